@@ -1,0 +1,207 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Velmora.Art.Audio;
+
+/// <summary>Plays one note; force is 0 to 1.</summary>
+public delegate Voice Instrument(double hz, double seconds, double force, Rng r);
+
+/// <summary>
+/// The stereo picture. Whatever runs past the end of an ordinary mix is cut; in a loop it comes round to the start,
+/// and so do the echo and the room, which is why loops have no seam.
+/// </summary>
+public sealed class Mix(double seconds, bool loop = false)
+{
+    const int Rate = Voice.Rate;
+    const MethodImplOptions Hot = MethodImplOptions.AggressiveOptimization;
+
+    public readonly float[] L = new float[(int)(seconds * Rate + .5)], R = new float[(int)(seconds * Rate + .5)];
+    public readonly bool Loop = loop;
+    float[]? sent;
+
+    /// <summary>Places a voice. Gain is how loud its loudest moment becomes, pan -1 to 1, send its share for Echo and Room.</summary>
+    public Mix Add(Voice v, double gain = 1, double at = 0, double pan = 0, double send = 0)
+    {
+        Put(v, gain / v.Top(), at, pan, send);
+        v.Free();
+        return this;
+    }
+
+    [MethodImpl(Hot)]
+    internal Mix Put(Voice v, double gain, double at, double pan, double send)
+    {
+        float l = (float)(gain * Math.Cos((pan + 1) * Math.PI / 4)), r = (float)(gain * Math.Sin((pan + 1) * Math.PI / 4));
+        float w = (float)(gain * send);
+        if (send > 0)
+        {
+            sent ??= new float[L.Length];
+        }
+
+        int to = (int)Math.Round(at * Rate), from = 0;
+        to = Loop ? (to % L.Length + L.Length) % L.Length : Math.Max(0, to);
+        while (from < v.S.Length && to < L.Length)
+        {
+            int n = Math.Min(v.S.Length - from, L.Length - to);
+            Voice.Lay(v.S.Slice(from, n), L.AsSpan(to, n), l);
+            Voice.Lay(v.S.Slice(from, n), R.AsSpan(to, n), r);
+            if (send > 0)
+            {
+                Voice.Lay(v.S.Slice(from, n), sent.AsSpan(to, n), w);
+            }
+
+            from += n; to = Loop ? 0 : L.Length;
+        }
+        return this;
+    }
+
+    /// <summary>A few notes written as text (see Pitch.Read), beat seconds per beat.</summary>
+    public Mix Notes(Rng r, Instrument play, string notes, double beat, double gain = 1, double at = 0, double pan = 0, double send = 0)
+    {
+        foreach (var (start, beats, keys) in Pitch.Read(notes))
+        {
+            foreach (int key in keys)
+            {
+                Add(play(Pitch.Hz(key), beats * beat, .8, r), gain / Math.Sqrt(keys.Length), at + start * beat, pan, send);
+            }
+        }
+
+        return this;
+    }
+
+    /// <summary>Many small things, thick at first and then thinner: coins, leaves, gravel, sparks.</summary>
+    public Mix Scatter(Rng r, int count, double from, double to, Func<Voice> grain, double gain = 1, double send = 0)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            Add(grain(), gain * r.Between(.3, 1), from + (to - from) * Math.Pow(r.Between(0, 1), 1.5), r.Next() * .7, send);
+        }
+
+        return this;
+    }
+
+    /// <summary>What was sent, in whole rows of samples; a loop gets its own end in front, so that the tail is already there at the start.</summary>
+    float[] Sent(double before, out int from)
+    {
+        from = Loop ? (int)(before * Rate) : 0;
+        var x = new float[(from + L.Length + Vector<float>.Count) / Vector<float>.Count * Vector<float>.Count];
+        sent!.CopyTo(x, from);
+        for (int i = from; i > 0;)
+        {
+            int n = Math.Min(i, L.Length);
+            sent.AsSpan(L.Length - n).CopyTo(x.AsSpan(i -= n));
+        }
+        return x;
+    }
+
+    /// <summary>Repeats what was sent, left and right in turn, each time softer and duller.</summary>
+    [MethodImpl(Hot)]
+    public Mix Echo(double every, double keep = .4)
+    {
+        if (sent == null)
+        {
+            return this;
+        }
+
+        int d = (int)(every * Rate); float a = 0, b = 0, k = (float)keep;
+        var x = Sent(every * Math.Ceiling(7 / -Math.Log(keep)), out int from);
+        float[] left = new float[x.Length], right = new float[x.Length];
+        for (int i = d; i < x.Length; i++)
+        {
+            left[i] = a += .4f * ((x[i - d] + right[i - d]) * k - a);
+            right[i] = b += .4f * (left[i - d] * k - b);
+        }
+        Voice.Lay(left.AsSpan(from, L.Length), L, 1);
+        Voice.Lay(right.AsSpan(from, L.Length), R, 1);
+        return this;
+    }
+
+    /// <summary>A cheap room for what was sent: seconds until it is silent, and how bright it is in Hz.</summary>
+    [MethodImpl(Hot)]
+    public Mix Room(double length = 1.2, double bright = 4500)
+    {
+        if (sent == null)
+        {
+            return this;
+        }
+
+        const int Chunk = 4096, Past = 3200, Line = Past + Chunk;
+        int[] size = [1327, 1571, 1823, 2069, 2309, 2579, 2843, 3109], spread = [149, 223, 347, 461];
+        int wide = Vector<float>.Count;
+        var x = Sent(length * 1.4, out int from);
+        float same = (float)Math.Exp(-Math.Tau * bright / Rate), dull = 0;
+        var lines = new float[8 * Line]; var blur = spread.Select(d => new float[d + Chunk]).ToArray();
+        Span<Vector<float>> now = stackalloc Vector<float>[8], keep = stackalloc Vector<float>[8];
+        for (int n = 0; n < 8; n++)
+        {
+            keep[n] = new((float)Math.Pow(.001, size[n] / (length * Rate)) / 2);
+        }
+
+        ref float line = ref lines[0];
+        float[] l = new float[Chunk], r = new float[Chunk];
+        for (int start = 0; start < x.Length; start += Chunk)
+        {
+            var part = x.AsSpan(start, Math.Min(Chunk, x.Length - start)); int run = part.Length;
+            dull = Dull(part, same, dull);
+            for (int n = 0; n < 4; n++)
+            {
+                Blur(part, blur[n], spread[n]);
+            }
+
+            for (int i = 0; i < run; i += wide)
+            {
+                var sum = Vector<float>.Zero;
+                for (int n = 0; n < 8; n++)              // each wall gives back its past, a little duller
+                {
+                    nuint at = (nuint)(n * Line + Past + i - size[n]);
+                    sum += now[n] = (Vector.LoadUnsafe(ref line, at) + Vector.LoadUnsafe(ref line, at - 1)) * keep[n];
+                }
+                (now[0] - now[2] + now[4] - now[6]).CopyTo(l, i);
+                (now[1] - now[3] + now[5] - now[7]).CopyTo(r, i);
+                sum = new Vector<float>(part[i..]) - sum * .25f;
+                for (int n = 0; n < 8; n++)
+                {
+                    (now[n] + sum).StoreUnsafe(ref line, (nuint)(n * Line + Past + i));   // and hears all the others
+                }
+            }
+            for (int n = 0; n < 8; n++)
+            {
+                Array.Copy(lines, n * Line + run, lines, n * Line, Past);
+            }
+
+            int skip = Math.Max(0, from - start), end = Math.Min(run, from + L.Length - start);
+            if (end <= skip)
+            {
+                continue;
+            }
+
+            Voice.Lay(l.AsSpan(skip, end - skip), L.AsSpan(start + skip - from), .5f);
+            Voice.Lay(r.AsSpan(skip, end - skip), R.AsSpan(start + skip - from), .5f);
+        }
+        return this;
+    }
+
+    [MethodImpl(Hot)]
+    static float Dull(Span<float> x, float same, float last)
+    {
+        float twice = same * same, k = 1 - same;
+        for (int i = 0; i < x.Length - 1; i += 2)        // two at a time: less waiting for the one before
+        {
+            float a = x[i] * k, b = x[i + 1] * k + a * same;
+            x[i] = last * same + a; x[i + 1] = last = last * twice + b;
+        }
+        return last;
+    }
+
+    /// <summary>An all-pass: smears a click into many without changing its colour.</summary>
+    [MethodImpl(Hot)]
+    static void Blur(Span<float> x, float[] past, int delay)
+    {
+        for (int i = 0; i < x.Length; i += Vector<float>.Count)
+        {
+            var old = new Vector<float>(past, i); var into = new Vector<float>(x[i..]) - old * .6f;
+            into.CopyTo(past, i + delay);
+            (old + into * .6f).CopyTo(x[i..]);
+        }
+        Array.Copy(past, x.Length, past, 0, delay);
+    }
+}

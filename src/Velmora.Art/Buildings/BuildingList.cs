@@ -1,0 +1,56 @@
+namespace Velmora.Art.Buildings;
+
+/// <summary>Everything that stands on the map: its name, its size in cells, its recipe.</summary>
+internal static class BuildingList
+{
+    public static readonly Building[] All =
+    [
+        new("headquarter", cells: 4, Headquarter.Build),
+
+        // works
+        new("weed_farm", cells: 3, WeedFarm.Build),
+        new("concrete_factory", cells: 3, ConcreteFactory.Build),
+        new("steel_factory", cells: 3, SteelFactory.Build),
+        new("laboratory", cells: 3, Laboratory.Build),
+        new("warehouse", cells: 3, Warehouse.Build),
+        new("garage", cells: 2, Garage.Build),
+        new("construction_site", cells: 3, ConstructionSite.Build),
+
+        // money and pleasure
+        new("casino", cells: 3, Casino.Build),
+        new("bank", cells: 3, Bank.Build),
+        new("nightclub", cells: 2, Nightclub.Build),
+        new("hotel", cells: 2, Hotel.Build),
+        new("diner", cells: 2, Diner.Build),
+
+        // homes and public places
+        new("simple_villa", cells: 3, Villa.Build),
+        new("simple_house", cells: 2, House.Build),
+        new("hospital", cells: 3, Hospital.Build),
+        new("fountain", cells: 2, Squares.Fountain),
+        new("helipad", cells: 2, Squares.Helipad),
+
+        // building land
+        new("lot_free", cells: 3, site => Lots.Free(site, cells: 3)),
+        new("lot_locked", cells: 3, site => Lots.Locked(site, cells: 3, "LEVEL 30")),
+
+        // ground and street
+        new("tile_ground", cells: 1, Tiles.Paving),
+        new("tile_lawn", cells: 1, Tiles.Lawn),
+        new("tile_road_x", cells: 1, Tiles.RoadAlongX),
+        new("tile_road_y", cells: 1, Tiles.RoadAlongY),
+        new("tile_road_cross", cells: 1, Tiles.Crossing),
+        new("tile_water", cells: 1, Tiles.Water),
+        new("tree", cells: 1, site => site.Tree(0.5, 0.5, size: 0.95)),
+        new("palm", cells: 1, site => site.Palm(0.5, 0.5, size: 1)),
+        new("pine", cells: 1, site => site.Cypress(0.5, 0.5, size: 0.95)),
+        new("lamp", cells: 1, site => site.Lamp(0.5, 0.5, height: 0.95, radius: 0.5)),
+        new("billboard", cells: 2, Billboard),
+    ];
+
+    private static void Billboard(Site site)
+    {
+        site.Shadow(x: 0.3, y: 1, width: 1.3, depth: 0.1, height: 0.6);
+        site.Billboard(0.3, 1.05, width: 1.4, height: 0.8, "CROWN", Palette.Gold, z: 0.7);
+    }
+}

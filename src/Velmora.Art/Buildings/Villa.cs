@@ -1,0 +1,43 @@
+namespace Velmora.Art.Buildings;
+
+/// <summary>Two flat storeys with solar panels, a garage, palms and a lit pool.</summary>
+public static class Villa
+{
+    public static void Build(Site site) => Build(site, Hue.Apricot, Hue.Terracotta, Hue.PaleSlab);
+
+    public static void Build(Site site, SKColor walls, SKColor upperWalls, SKColor slabs)
+    {
+        site.Plot(cells: 3, Hue.GardenLawn, paved: false);
+        site.Shadow(x: 0.25, y: 0.2, width: 2.2, depth: 1.4, height: 1.2);
+        site.Palm(0.3, 0.3, size: 0.8);
+        site.Cypress(2.75, 0.35, size: 0.7);
+
+        var living = site.Block(x: 0.35, y: 0.35, width: 2.2, depth: 1.3, height: 0.72, walls);
+        living.LeftWall
+            .GlassFront(0.15, 0.04, width: 1.1, height: 0.5, panes: 4)
+            .Door(1.55, width: 0.3, height: 0.5);
+        living.RightWall.Gate(0.2, width: 0.8, height: 0.5, Rgb(0x8f7fd0), slats: 4);
+        var terrace = site.Block(x: 0.28, y: 0.28, width: 2.36, depth: 1.48, height: 0.08, slabs, living.Top);
+
+        var bedrooms = site.Block(x: 0.5, y: 0.4, width: 1.35, depth: 0.95, height: 0.62, upperWalls, terrace.Top);
+        bedrooms.LeftWall.GlassFront(0.12, 0.1, width: 1.1, height: 0.4, panes: 4);
+        bedrooms.RightWall
+            .Window(0.15, 0.14, width: 0.28, height: 0.32)
+            .Window(0.55, 0.14, width: 0.28, height: 0.32);
+        var roof = site.Block(x: 0.42, y: 0.32, width: 1.52, depth: 1.12, height: 0.08, slabs, bedrooms.Top);
+        foreach (var x in new[] { 0.6, 1, 1.4 })
+        {
+            site.Floorplate(x, 0.5, width: 0.32, depth: 0.6, Rgb(0x2f4fc0), roof.Top + 0.01);
+            site.Line([(x, 1.1, roof.Top + 0.01), (x + 0.32, 1.1, roof.Top + 0.01)], Rgb(0x9fd0ff), width: 2);
+        }
+
+        site.Hedge(2, 0.45, width: 0.5, depth: 0.7, height: 0.12, terrace.Top);
+        site.Hedge(2.05, 1.4, width: 0.5, depth: 0.18, height: 0.1, terrace.Top);
+        site.Pool(x: 0.5, y: 2, width: 1.25, depth: 0.65);
+        site.Block(x: 2, y: 2.05, width: 0.16, depth: 0.4, height: 0.08, Rgb(0xf0e6ff));
+        site.Block(x: 2.28, y: 2.05, width: 0.16, depth: 0.4, height: 0.08, Rgb(0xf0e6ff));
+        site.Palm(2.7, 2.6, size: 0.85);
+        site.Palm(0.28, 2.72, size: 0.6);
+        site.Hedge(0.6, 2.8, width: 1.5, depth: 0.1);
+    }
+}

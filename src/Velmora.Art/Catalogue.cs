@@ -1,0 +1,27 @@
+using Velmora.Art.Buildings;
+using Velmora.Art.Weapons;
+
+namespace Velmora.Art;
+
+/// <summary>Finds every picture by its name, such as "weed_farm" or "cash".</summary>
+public static class Catalogue
+{
+    // Throws at the start if two pictures have the same name.
+    private static readonly Dictionary<string, Picture> ByName =
+        new IEnumerable<Picture>[] { Buildings, Items, Weapons, Bosses.Select(boss => boss.Portrait) }
+            .SelectMany(pictures => pictures)
+            .ToDictionary(picture => picture.Name);
+
+    public static IReadOnlyList<Building> Buildings => BuildingList.All;
+
+    public static IReadOnlyList<Picture> Items => ItemList.All;
+
+    public static IReadOnlyList<Picture> Weapons => WeaponList.All;
+
+    public static IReadOnlyList<Boss> Bosses => BossList.All;
+
+    public static Picture Find(string name) =>
+        ByName.TryGetValue(name, out var picture)
+            ? picture
+            : throw new ArgumentException($"No picture has the name '{name}'.", nameof(name));
+}

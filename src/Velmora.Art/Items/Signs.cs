@@ -1,0 +1,97 @@
+namespace Velmora.Art.Items;
+
+/// <summary>Signs for states and tools. Every icon fills a box of 100 by 100.</summary>
+internal static class Signs
+{
+    public static void Energy(Painter icon) => icon.Solid(
+        Shape.Polygon([(58, 4), (16, 56), (44, 56), (36, 96), (84, 40), (54, 40)]), Palette.Gold, shadowWidth: 12);
+
+    public static void Power(Painter icon)
+    {
+        var shield = new Pen(50, 4)
+            .LineTo(90, 18)
+            .LineTo(90, 48)
+            .BendTo(88, 78, 50, 96)
+            .BendTo(12, 78, 10, 48)
+            .LineTo(10, 18)
+            .Close();
+        icon.Solid(shield, Palette.Red, shadowWidth: 36);
+        icon.Fill(Shape.Star(50, 51, radius: 27, waist: 0.47), Rgb(0xfff1f4));
+    }
+
+    public static void Heart(Painter icon)
+    {
+        var heart = new Pen(50, 90)
+            .CurveTo(18, 64, 6, 48, 8, 30)
+            .CurveTo(12, 10, 36, 8, 50, 28)
+            .CurveTo(64, 8, 88, 10, 92, 30)
+            .CurveTo(94, 48, 82, 64, 50, 90)
+            .Close();
+        icon.Solid(heart, Palette.Red, shadowWidth: 18);
+    }
+
+    public static void Clock(Painter icon)
+    {
+        icon.Dot(50, 50, 42, Rgb(0xf3edff));
+        icon.Fill(new Pen(50, 8).ArcTo(42, 42, 50, 92).Close(), Rgb(0xb9a8ea));
+        icon.Ring(50, 50, 42, Palette.Gold, width: 7);
+        icon.Line([(50, 26), (50, 52), (66, 62)], Rgb(0x2a1a66), width: 8);
+    }
+
+    public static void Lock(Painter icon)
+    {
+        var shackle = new Pen(30, 46).LineTo(30, 32).ArcTo(20, 20, 70, 32).LineTo(70, 46);
+        var keyhole = Rgb(0x5a2f18);
+        icon.Stroke(shackle, Rgb(0xcfc6ff), width: 10);
+        icon.Solid(Shape.Rectangle(18, 44, 64, 48, radius: 10), Palette.Gold, shadowWidth: 20);
+        icon.Dot(50, 64, 7, keyhole);
+        icon.Line([(50, 66), (50, 78)], keyhole, width: 6);
+    }
+
+    public static void Mail(Painter icon)
+    {
+        icon.Solid(Shape.Rectangle(8, 22, 84, 58, radius: 9), Rgb(0xd9d0ff), shadowWidth: 26);
+        icon.Line([(12, 28), (50, 58), (88, 28)], Rgb(0x6a55d2), width: 7);
+    }
+
+    public static void Gear(Painter icon)
+    {
+        const int Corners = 32;
+        Point middle = (50, 50);
+        var rim = new Point[Corners];
+        for (var i = 0; i < Corners; i++)
+        {
+            var radius = i % 4 < 2 ? 44 : 33;
+            rim[i] = middle.Around(radius, radius, i * Math.Tau / Corners);
+        }
+
+        icon.Solid(Shape.Polygon(rim).Without(Shape.Circle(50, 50, 15)), Palette.Lavender, shadowWidth: 12);
+    }
+
+    public static void List(Painter icon)
+    {
+        icon.Solid(Shape.Rectangle(18, 10, 64, 82, radius: 8), Rgb(0xe9e2ff), shadowWidth: 22);
+        icon.Solid(Shape.Rectangle(34, 4, 32, 16, radius: 6), Palette.Gold, shadowWidth: 8);
+        foreach (var y in new[] { 36, 54, 72 })
+        {
+            icon.Line([(28, y), (33, y + 5), (41, y - 6)], Rgb(0x3fc07a), width: 6);
+            icon.Line([(50, y), (72, y)], Rgb(0x7a6cc8), width: 6);
+        }
+    }
+
+    public static void Calendar(Painter icon)
+    {
+        var page = Shape.Rectangle(12, 16, 76, 74, radius: 9);
+        icon.Solid(page, Rgb(0xefe9ff), shadowWidth: 24);
+        icon.Fill(page.Within(Shape.Rectangle(12, 16, 76, 22)), Palette.Red);
+        icon.Line([(32, 8), (32, 24)], Palette.White, width: 7);
+        icon.Line([(68, 8), (68, 24)], Palette.White, width: 7);
+        icon.Fill(Shape.Star(50, 64, radius: 19), Palette.Gold);
+    }
+
+    public static void Plus(Painter icon)
+    {
+        icon.Line([(50, 20), (50, 80)], Palette.White, width: 16);
+        icon.Line([(20, 50), (80, 50)], Palette.White, width: 16);
+    }
+}

@@ -1,0 +1,112 @@
+namespace Velmora.Art.People;
+
+public enum Body
+{
+    Average,
+    Slim,
+    Big,
+}
+
+/// <summary>How the head sits on the shoulders.</summary>
+public enum Pose
+{
+    Upright,
+    Tilted,
+    Proud,
+}
+
+/// <summary>
+/// Puts a person together, back to front. All parts are drawn for one skull on a canvas of 480 by 600: temples at
+/// x 160 and 322, eyes on y 238, chin near y 360, collar near y 405. The head is turned a little to the left.
+/// </summary>
+internal static class Doll
+{
+    private static readonly Point NeckJoint = (246, 372);
+
+    private static readonly SKPath Neck = Shape.Polygon([(196, 318), (190, 392), (240, 480), (300, 392), (298, 300)]);
+
+    private static readonly SKPath BareShoulders = new Pen(196, 318)
+        .LineTo(192, 372)
+        .BendTo(166, 396, 118, 412)
+        .LineTo(140, 500)
+        .LineTo(350, 500)
+        .LineTo(372, 412)
+        .BendTo(318, 396, 296, 372)
+        .LineTo(298, 300)
+        .Close();
+
+    private static readonly SKPath ChinShadow = new Pen(194, 346)
+        .BendTo(214, 380, 250, 380)
+        .BendTo(284, 376, 298, 336)
+        .LineTo(297, 396)
+        .LineTo(262, 450)
+        .BendTo(222, 410, 196, 368)
+        .Close();
+
+    public static void Draw(Painter painter, Boss boss)
+    {
+        var colours = DollColours.Of(boss);
+        var neck = boss.Outfit.BaresShoulders ? BareShoulders : Neck;
+
+        painter.Transformed(HeadPlace(boss), () => boss.Hair.DrawBehind(painter, colours));
+        painter.TwoTone(neck, colours.Skin, colours.SkinShadow, width: boss.Outfit.BaresShoulders ? 70 : 46, height: 0);
+        painter.Fill(ChinShadow, colours.SkinShadow);
+        painter.Transformed(BodyPlace(boss), () =>
+        {
+            boss.Outfit.Draw(painter, colours);
+            painter.NeckJewels(boss.Jewels);
+        });
+        painter.Transformed(HeadPlace(boss), () => DrawHead(painter, boss, colours));
+    }
+
+    private static void DrawHead(Painter painter, Boss boss, DollColours colours)
+    {
+        var face = boss.Face.Outline();
+        painter.Ear(colours);
+        painter.Face(face, colours);
+        painter.SkinMarks(boss.Marks, colours);
+        painter.Eyes(boss, colours);
+        painter.Nose(boss.Nose, colours);
+        painter.Mouth(boss, colours);
+        boss.Beard?.Draw(painter, face, boss.Hair.Colour);
+        painter.Scars(boss.Marks, colours);
+        boss.Glasses?.Draw(painter);
+        boss.Hair.DrawInFront(painter, face, colours);
+        painter.HeadJewels(boss.Jewels, colours);
+        boss.Hat?.Draw(painter, colours.Rim);
+    }
+
+    /// <summary>The head is as wide as its face; a pose turns it on the neck.</summary>
+    private static SKMatrix HeadPlace(Boss boss)
+    {
+        var degrees = boss.Pose switch
+        {
+            Pose.Tilted => -6,
+            Pose.Proud => 5,
+            _ => 0,
+        };
+        return Widened((float)boss.Face.Width(), axis: 240)
+            .PostConcat(SKMatrix.CreateRotationDegrees(degrees, (float)NeckJoint.X, (float)NeckJoint.Y));
+    }
+
+    private static SKMatrix BodyPlace(Boss boss)
+    {
+        var width = boss.Body switch
+        {
+            Body.Big => 1.1f,
+            Body.Slim => 0.9f,
+            _ => boss.Features == Features.Soft ? 0.93f : 1,
+        };
+        return Widened(width, axis: 243).PostConcat(SKMatrix.CreateTranslation(0, -26));
+    }
+
+    private static SKMatrix Widened(float width, float axis) => SKMatrix.CreateScale(width, 1, axis, 0);
+}
+
+/// <summary>The colours that several parts share.</summary>
+internal sealed record DollColours(SKColor Skin, SKColor SkinShadow, SKColor Rim)
+{
+    public static readonly SKColor Ink = Rgb(0x1d1038);
+
+    public static DollColours Of(Boss boss) => new(boss.Skin, boss.Skin.Shaded(), boss.Rim.Lighter(0.25));
+}

@@ -1,0 +1,87 @@
+namespace Velmora.Art;
+
+/// <summary>
+/// A named picture. Its recipe runs once, on first use; what it drew is kept and can be shown on any thread,
+/// at any scale, always with the same pixels.
+/// </summary>
+public class Picture
+{
+    private static readonly SKRect Everywhere = new(-4000, -4000, 4000, 4000);
+
+    private readonly Lazy<SKPicture> _drawing;
+    private readonly Lazy<SKRect> _bounds;
+
+    public Picture(string name, Action<Painter> recipe)
+    {
+        Name = name;
+        _drawing = new Lazy<SKPicture>(() => Record(recipe));
+        _bounds = new Lazy<SKRect>(() => Measure(_drawing.Value));
+    }
+
+    public string Name { get; }
+
+    /// <summary>
+    /// The part of the plane that is really painted, glows and shadows included. Its origin is the recipe's own:
+    /// the upper left corner of an icon, the back corner of a building's grid cell.
+    /// </summary>
+    public SKRect Bounds => _bounds.Value;
+
+    public void Draw(SKCanvas canvas) => canvas.DrawPicture(_drawing.Value);
+
+    /// <summary>An image of exactly the <see cref="Bounds"/>.</summary>
+    public SKImage Render(double scale = 1) => Render(_drawing.Value, Bounds, scale);
+
+    private static SKPicture Record(Action<Painter> recipe)
+    {
+        using var recorder = new SKPictureRecorder();
+        recipe(new Painter(recorder.BeginRecording(Everywhere, useRTree: true)));
+        return recorder.EndRecording();
+    }
+
+    private static SKImage Render(SKPicture drawing, SKRect bounds, double scale)
+    {
+        var width = Math.Max(1, (int)Math.Ceiling(bounds.Width * scale));
+        var height = Math.Max(1, (int)Math.Ceiling(bounds.Height * scale));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        surface.Canvas.Scale((float)scale);
+        surface.Canvas.Translate(-bounds.Left, -bounds.Top);
+        surface.Canvas.DrawPicture(drawing);
+        return surface.Snapshot();
+    }
+
+    /// <summary>
+    /// The recording knows the boxes round its shapes, but a glow fades out long before the border of its box.
+    /// So a copy of half the size is searched for its outermost visible pixels.
+    /// </summary>
+    private static SKRect Measure(SKPicture drawing)
+    {
+        const int Step = 2;
+        const byte Invisible = 3;
+
+        static int Align(double edge) => (int)Math.Floor(edge / Step) * Step;
+        var rough = drawing.CullRect;
+        var box = new SKRectI(
+            Align(rough.Left), Align(rough.Top), Align(rough.Right) + Step, Align(rough.Bottom) + Step);
+        using var image = Render(drawing, box, 1.0 / Step);
+        using var pixels = image.PeekPixels();
+        var colours = pixels.GetPixelSpan<SKColor>();
+        var (left, top, right, bottom) = (image.Width, image.Height, 0, 0);
+        for (var i = 0; i < colours.Length; i++)
+        {
+            if (colours[i].Alpha > Invisible)
+            {
+                var (y, x) = Math.DivRem(i, image.Width);
+                (left, right) = (Math.Min(left, x), Math.Max(right, x + 1));
+                (top, bottom) = (Math.Min(top, y), Math.Max(bottom, y + 1));
+            }
+        }
+
+        return right == 0
+            ? SKRect.Empty
+            : new SKRect(
+                box.Left + left * Step,
+                box.Top + top * Step,
+                box.Left + right * Step,
+                box.Top + bottom * Step);
+    }
+}

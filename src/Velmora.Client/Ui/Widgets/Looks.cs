@@ -1,0 +1,58 @@
+using Velmora.Art;
+using Velmora.Art.Drawing;
+using Velmora.Art.Skin;
+
+namespace Velmora.Ui;
+
+/// <summary>A piece of the art library's skin.</summary>
+public sealed record SkinLook(Piece Piece) : Look
+{
+    public override void Paint(SKCanvas canvas, SKRect area) => Piece.Draw(new Painter(canvas), area);
+
+    public override SKRect Reach(SKRect area)
+    {
+        // The art library doesn't say how far shadows, glows and badges reach.
+        var reach = Piece is Skin.Bubble or Skin.RoundButton or Skin.MenuButton ? 60 : 26;
+        return SKRect.Inflate(area, reach, reach);
+    }
+}
+
+/// <summary>A picture of the art library in a box whose corner is the picture's origin.</summary>
+public sealed record PictureLook(Picture Picture, float BoxWidth, float BoxHeight) : Look
+{
+    public override SKSize? Size => new SKSize(BoxWidth, BoxHeight);
+
+    public override void Paint(SKCanvas canvas, SKRect area)
+    {
+        canvas.Save();
+        canvas.Translate(area.Left, area.Top);
+        canvas.Scale(area.Width / BoxWidth, area.Height / BoxHeight);
+        Picture.Draw(canvas);
+        canvas.Restore();
+    }
+
+    public override SKRect Reach(SKRect area)
+    {
+        var (x, y) = (area.Width / BoxWidth, area.Height / BoxHeight);
+        var bounds = Picture.Bounds;
+        return new SKRect(
+            area.Left + bounds.Left * x,
+            area.Top + bounds.Top * y,
+            area.Left + bounds.Right * x,
+            area.Top + bounds.Bottom * y);
+    }
+}
+
+/// <summary>Finds pictures by name. A name without a picture shows as a question mark.</summary>
+public static class Pictures
+{
+    private const float IconSize = 100;
+
+    private static readonly Picture Missing = new("missing", painter =>
+        painter.Text("?", IconSize / 2, 80, Velmora.Art.Drawing.TextStyle.Title(90, Palette.Pink).Centred));
+
+    public static Look Icon(string name) => new PictureLook(Find(name), IconSize, IconSize);
+
+    private static Picture Find(string name) =>
+        Catalogue.Items.FirstOrDefault(picture => picture.Name == name) ?? Missing;
+}

@@ -1,0 +1,121 @@
+namespace Velmora.Engine;
+
+/// <summary>
+/// The whole running game: its scenes, its time, its pointer. Nothing in it moves by itself: whoever owns the stage
+/// calls <see cref="Step"/> for each frame and <see cref="Draw"/> to see it, with or without a window.
+/// </summary>
+public sealed class Stage
+{
+    private readonly Node _root = new() { Name = "Stage" };
+    private readonly Renderer _renderer;
+    private readonly Queue<Node> _leaving = [];
+    private bool _mustDraw = true;
+
+    /// <param name="device">The machine that it runs on.</param>
+    /// <param name="width">In the units of the layouts.</param>
+    /// <param name="height">In the units of the layouts.</param>
+    /// <param name="scale">Pixels for each unit.</param>
+    public Stage(Device device, double width, double height, double scale = 1)
+    {
+        (Device, Width, Height, Scale) = (device, width, height, scale);
+        _renderer = new Renderer((float)scale);
+        _root.EnterAsRoot(this);
+        _root.PlaceIn(SKRect.Create((float)width, (float)height));
+        Scenes = new SceneList(_root);
+        Pointer = new Pointer(this, _root);
+    }
+
+    public Device Device { get; }
+
+    public double Width { get; }
+
+    public double Height { get; }
+
+    public double Scale { get; }
+
+    public SceneList Scenes { get; }
+
+    public Pointer Pointer { get; }
+
+    public Keyboard Keyboard { get; } = new();
+
+    public MotionList Motions { get; } = new();
+
+    public RoutineList Routines { get; } = new();
+
+    /// <summary>Seconds of game time since the start.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Seconds of game time since the last frame.</summary>
+    public double Delta { get; private set; }
+
+    public long Frame { get; private set; }
+
+    /// <summary>Every node in sight, from back to front.</summary>
+    public IEnumerable<Node> Shown => ShownIn(_root).Where(IsInSight);
+
+    internal Phases Phases { get; } = new();
+
+    /// <summary>One frame.</summary>
+    public void Step(double seconds)
+    {
+        (Delta, Time, Frame) = (seconds, Time + seconds, Frame + 1);
+        Pointer.Step();
+        Phases.Start();
+        Phases.Frame();
+        Routines.Step(this, isLate: false);
+        Motions.Step(seconds);
+        Phases.LateFrame();
+        Routines.Step(this, isLate: true);
+        RemoveLeaving();
+
+        // What has become active is started before it is seen, which may change its size again.
+        _root.PlaceChangedChildren();
+        Phases.Start();
+        _root.PlaceChangedChildren();
+    }
+
+    /// <summary>
+    /// Paints what has changed on a canvas that still holds the last frame. Tells whether there was anything to paint.
+    /// </summary>
+    public bool Draw(SKCanvas canvas, bool everything = false)
+    {
+        if (!_mustDraw && !everything)
+        {
+            return false;
+        }
+
+        // After a change it looks once more, for what has come to rest.
+        var pixels = new SKSizeI((int)Math.Ceiling(Width * Scale), (int)Math.Ceiling(Height * Scale));
+        return _mustDraw = _renderer.Draw(_root, canvas, pixels, everything);
+    }
+
+    /// <summary>Ends the game: every node is destroyed.</summary>
+    public void Close()
+    {
+        foreach (var child in _root.Children.ToList())
+        {
+            child.Vanish();
+        }
+    }
+
+    internal void Redraw() => _mustDraw = true;
+
+    internal void Destroy(Node node) => _leaving.Enqueue(node);
+
+    private static IEnumerable<Node> ShownIn(Node node) => node.InDrawOrder
+        .Where(child => child is { IsActive: true, IsVisible: true, Opacity: > 0 })
+        .SelectMany(ShownIn)
+        .Prepend(node);
+
+    private bool IsInSight(Node node) =>
+        node.ScreenPosition is ( >= 0, >= 0) place && place.X <= Width && place.Y <= Height;
+
+    private void RemoveLeaving()
+    {
+        while (_leaving.TryDequeue(out var node))
+        {
+            node.Vanish();
+        }
+    }
+}

@@ -1,0 +1,135 @@
+using SkiaSharp;
+using Velmora.Ui;
+
+namespace Velmora.Tests;
+
+public sealed class EngineBasics
+{
+    private readonly Stage _stage = new(new TestDevice(), width: 1000, height: 1000);
+    private readonly Plain _scene = new();
+    private readonly List<string> _log = [];
+
+    public EngineBasics() => _stage.Scenes.Add(_scene);
+
+    [Theory]
+    [InlineData(IfRunning.Replace, "a1 b1 b2")]
+    [InlineData(IfRunning.Keep, "a1 a2")]
+    [InlineData(IfRunning.Queue, "a1 a2 b1 b2")]
+    public void OneRoutineAHandle(IfRunning ifRunning, string expected)
+    {
+        var handle = new RoutineHandle();
+        _scene.Run(C_Log("a"), handle, ifRunning);
+        _scene.Run(C_Log("b"), handle, ifRunning);
+        Step(frames: 30);
+        Assert.Equal(expected, string.Join(' ', _log));
+    }
+
+    [Fact]
+    public void RoutineEndsWithItsNode()
+    {
+        var node = _scene.Add(new Node());
+        node.Run(C_Log("a"));
+        node.Destroy();
+        Step(frames: 30);
+        Assert.Equal(["a1"], _log);
+        Assert.Null(node.Alive);
+    }
+
+    [Fact]
+    public void SequencePassesItsStartInBothDirections()
+    {
+        var node = _scene.Add(new Node());
+        var start = node.Call(forward => _log.Add(forward ? "on" : "off"));
+        var show = node.Together(start, node.FadeFrom(0, 0.2)).Prepared();
+        Step(frames: 5);
+        show.PlayForward();
+        Step(frames: 20);
+        Assert.Equal(1, node.Opacity);
+        show.PlayBackwards();
+        Step(frames: 20);
+        Assert.Equal(0, node.Opacity);
+        Assert.Equal(["on", "off"], _log);
+    }
+
+    [Fact]
+    public void RowSharesItsSpace()
+    {
+        Node fixedOne, growing;
+        _scene.Add(new Row
+        {
+            Left = 100,
+            Right = 100,
+            Gap = 20,
+            Padding = 10,
+            Children = [fixedOne = new Node { Width = 200, Height = 50 }, growing = new Node { Grow = 1, Height = 80 }],
+        });
+        Assert.Equal((10, 560), (fixedOne.Left, growing.Width));
+        Assert.Equal(100, growing.Parent!.Height);
+        fixedOne.IsActive = false;
+        Assert.Equal((10, 780), (growing.Left, growing.Width));
+    }
+
+    [Fact]
+    public void AnyNodeStandsSomewhereOnTheScreen()
+    {
+        var map = _scene.Add(new Map { Centre = (100, 0), Zoom = 2 });
+        var house = map.Add(new Node { Width = 10, Height = 10, X = 150, Y = 20 });
+        Assert.Equal(new Point(600, 540), house.ScreenPosition);
+        house.MoveTo(_scene);
+        Assert.Equal(new Point(600, 540), house.ScreenPosition);
+        Assert.Equal(new Point(150, 20), map.FromScreen((600, 540)));
+    }
+
+    [Fact]
+    public void TextWrapsAndMixesFonts()
+    {
+        const string Text = "A <b>bold</b> word, 市政厅 and 🎉 <size=50%>small</size>";
+        var label = _scene.Add(new Label(Text, Letters.Sentence) { Width = 200 });
+        Assert.Equal("A bold word, 市政厅 and 🎉 small", label.ReadableText);
+        Assert.True(label.Height > 2 * Letters.Sentence.Size);
+        Assert.InRange(label.TextWidth, 100, 200);
+    }
+
+    [Fact]
+    public void ScenesComeAndGo()
+    {
+        var session = _stage.Scenes.Keep(new Node());
+        var map = new Plain();
+        Assert.False(map.IsEnabled);
+        _stage.Scenes.Replace(map);
+        Step(frames: 1);
+        Assert.Equal((true, true, true), (_scene.IsDestroyed, map.IsEnabled, session.IsEnabled));
+        Assert.Equal([map], _stage.Scenes.Open);
+    }
+
+    [Fact]
+    public void OnlyWhatChangesIsPainted()
+    {
+        using var screen = SKSurface.Create(new SKImageInfo(1000, 1000));
+        var node = _scene.Add(new Node { Width = 10, Height = 10, Look = new Fill(SKColors.Red) });
+        Step(frames: 1);
+        Assert.True(_stage.Draw(screen.Canvas));
+        Step(frames: 1);
+        Assert.False(_stage.Draw(screen.Canvas));
+        node.X += 5;
+        Step(frames: 1);
+        Assert.True(_stage.Draw(screen.Canvas));
+    }
+
+    private async Routine C_Log(string name)
+    {
+        _log.Add(name + 1);
+        await Wait.Seconds(0.1);
+        _log.Add(name + 2);
+    }
+
+    private void Step(int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            _stage.Step(1 / 60.0);
+        }
+    }
+
+    private sealed class Plain : Scene;
+}

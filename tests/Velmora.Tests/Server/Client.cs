@@ -1,0 +1,188 @@
+using System.Collections.Concurrent;
+using System.Net.WebSockets;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using System.Threading.Channels;
+using Velmora.Server;
+using Velmora.Server.Players;
+using Velmora.Server.Turns;
+
+namespace Velmora.Tests;
+
+/// <summary>
+/// Behaves as the game does: when the connection breaks it logs in again and sends once more, in order, what has had no
+/// reply.
+/// </summary>
+public sealed class Client : IAsyncDisposable
+{
+    private readonly Uri _address;
+    private readonly Channel<JsonObject> _pushes = Channel.CreateUnbounded<JsonObject>();
+    private readonly List<(string Name, byte[] Text, TaskCompletionSource<JsonObject> Reply)> _waiting = [];
+    private readonly CancellationTokenSource _end = new();
+    private readonly byte[] _buffer = new byte[1 << 20];
+    private readonly Task _playing;
+    private readonly TaskCompletionSource _loggedIn = new();
+    private ClientWebSocket _socket = new();
+    private bool _isReady;
+
+    private Client(Uri address, string? id, string? token)
+    {
+        (_address, Id, Token) = (address, id, token);
+        _playing = Task.Run(Play);
+    }
+
+    public string? Id { get; private set; }
+
+    public string? Token { get; private set; }
+
+    /// <summary>What the last log-in told.</summary>
+    public JsonObject Data { get; private set; } = [];
+
+    public static async Task<Client> Join(Uri address, string? id = null, string? token = null)
+    {
+        var client = new Client(address, id, token);
+        await client._loggedIn.Task.WaitAsync(TimeSpan.FromSeconds(10));
+        return client;
+    }
+
+    public Task<JsonObject> Ask(string request, params (string Name, object Value)[] members)
+    {
+        var reply = new TaskCompletionSource<JsonObject>(TaskCreationOptions.RunContinuationsAsynchronously);
+        lock (_waiting)
+        {
+            _waiting.Add((request, Write(request, members), reply));
+            if (_isReady)
+            {
+                Send(_waiting[^1].Text);
+            }
+        }
+
+        return reply.Task.WaitAsync(TimeSpan.FromSeconds(30));
+    }
+
+    /// <summary>Skips all others.</summary>
+    public async Task<JsonObject> Push(string name, Predicate<JsonObject> isIt)
+    {
+        while (true)
+        {
+            var push = await _pushes.Reader.ReadAsync().AsTask().WaitAsync(TimeSpan.FromSeconds(5));
+            if ((string)push["response"]! == name && isIt(push))
+            {
+                return push;
+            }
+        }
+    }
+
+    /// <summary>Breaks the connection as a tunnel does.</summary>
+    public void Cut() => _socket.Abort();
+
+    public async ValueTask DisposeAsync()
+    {
+        await _end.CancelAsync();
+        _socket.Abort();
+        await _playing;
+    }
+
+    private static byte[] Write(string request, params (string Name, object Value)[] members)
+    {
+        var message = new JsonObject { ["request"] = request };
+        foreach (var (name, value) in members)
+        {
+            message[name] = value.ToString();
+        }
+
+        return JsonSerializer.SerializeToUtf8Bytes(message);
+    }
+
+    private async Task Play()
+    {
+        while (!_end.IsCancellationRequested)
+        {
+            try
+            {
+                _socket = new ClientWebSocket();
+                await _socket.ConnectAsync(_address, _end.Token);
+                await LogIn();
+                while (await Receive() is { } message)
+                {
+                    Hand(message);
+                }
+            }
+            catch (Exception problem)
+                when (problem is WebSocketException or OperationCanceledException or ObjectDisposedException)
+            {
+                _isReady = false;
+                await Task.Delay(5);
+            }
+        }
+    }
+
+    private async Task LogIn()
+    {
+        if (Id is null)
+        {
+            Send(Write("user_register", ("device_id", "test"), ("platform", "test"), ("language", "en")));
+            var credentials = await Receive();
+            (Id, Token) = ((string)credentials["user_id"]!, (string)credentials["access_token"]!);
+        }
+
+        Send(Write("user_auth", ("user_id", Id), ("access_token", Token!), ("device_time", "12:00:00")));
+        await Receive();
+        Send(Write("user_data"));
+        Data = await Receive();
+        lock (_waiting)
+        {
+            _waiting.ForEach(request => Send(request.Text));
+            _isReady = true;
+        }
+
+        _loggedIn.TrySetResult();
+    }
+
+    private void Hand(JsonObject message)
+    {
+        lock (_waiting)
+        {
+            var index = _waiting.FindIndex(request => request.Name == (string)message["response"]!);
+            if (index < 0)
+            {
+                _pushes.Writer.TryWrite(message);
+                return;
+            }
+
+            _waiting[index].Reply.SetResult(message);
+            _waiting.RemoveAt(index);
+        }
+    }
+
+    private void Send(byte[] text)
+    {
+        try
+        {
+            _ = _socket.SendAsync(text, WebSocketMessageType.Text, endOfMessage: true, _end.Token);
+        }
+        catch (Exception problem) when (problem is ObjectDisposedException or InvalidOperationException)
+        {
+            // The connection is broken. After the next log-in it is sent again.
+        }
+    }
+
+    private async Task<JsonObject> Receive()
+    {
+        var length = 0;
+        while (true)
+        {
+            var part = await _socket.ReceiveAsync(_buffer.AsMemory(length), _end.Token);
+            length += part.Count;
+            if (part.MessageType is WebSocketMessageType.Close)
+            {
+                throw new WebSocketException("The server has hung up.");
+            }
+
+            if (part.EndOfMessage)
+            {
+                return JsonNode.Parse(_buffer.AsSpan(0, length))!.AsObject();
+            }
+        }
+    }
+}

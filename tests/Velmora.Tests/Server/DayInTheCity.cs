@@ -1,0 +1,54 @@
+using Velmora.Server;
+using Velmora.Server.Players;
+using Velmora.Server.Storage;
+using Velmora.Server.Turns;
+
+namespace Velmora.Tests;
+
+/// <summary>Days that pass in less than a second.</summary>
+public sealed class DayInTheCity
+{
+    [Fact]
+    public async Task ProductionOfADay()
+    {
+        await using var world = await TestWorld.Open();
+        await using var client = await Client.Join(world.Server.Address);
+        await client.Ask("building_produce_collect", ("building_id", 2));
+        for (var i = 0; i < 24 * 4; i++)
+        {
+            await client.Ask("building_produce", ("building_id", 2), ("produce", 15));
+            await client.Ask("city_block_sell");
+            await world.Pass(TimeSpan.FromMinutes(15));
+            await client.Ask("building_produce_collect", ("building_id", 2));
+        }
+
+        // 75 from the start and 96 harvests of 25. The block bought 40 an hour for 6 each, until its 2000 were full.
+        await client.Ask("city_block_sell");
+        var sold = 2000 / 6;
+        var data = await client.Ask("user_data");
+        Assert.Equal(75 + 96 * 25 - sold, (int)data["weed"]!);
+        Assert.Equal(5000 + sold * 6, (int)(await client.Ask("building_produce_collect", ("building_id", 3)))["cash"]!);
+    }
+
+    [Fact]
+    public async Task ResidentsLiveAndDoTheSameAgain()
+    {
+        var first = await LiveForAWeek(seed: 7);
+        Assert.Equal(first, await LiveForAWeek(seed: 7));
+        Assert.NotEqual(first, await LiveForAWeek(seed: 8));
+    }
+
+    private static async Task<string> LiveForAWeek(int seed)
+    {
+        await using var world = await TestWorld.Open(seed: seed);
+        await world.Pass(TimeSpan.FromDays(7));
+        return await world.Server.Do(turn =>
+        {
+            var mira = turn.PlayerNamed("Mira_Sand");
+            Assert.True(mira.City.Buildings.Sum(building => building.Level) > 20, "She has built next to nothing.");
+            Assert.NotEmpty(turn.Get<Server.Social.ChatRoom>(Server.Social.ChatRoom.Everybody).Lines);
+            var levels = mira.City.Buildings.Select(building => building.Level);
+            return string.Join(' ', levels.Concat(mira.Purse.Amounts.Values));
+        });
+    }
+}

@@ -1,0 +1,127 @@
+using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
+using Velmora.Server;
+using Velmora.Server.Players;
+using Velmora.Server.Turns;
+
+namespace Velmora.Tests;
+
+/// <summary>
+/// Plays the files under requests, a step a line, each in a world of its own. A step can begin with a player's name:
+/// <code>
+/// player cash=500 vip=7                   sets what the player owns and is
+/// > building_upgrade building_id=2        asks
+/// &lt; cash=40 current_level.power=24 -gold  checks the reply: some members, and that one isn't there
+/// ! chat_receive chat.message="hi all"    waits for a push
+/// wait 1h30m      cut                     lets time pass, breaks the connection
+/// </code>
+/// </summary>
+public sealed partial class RequestTables
+{
+    private readonly Dictionary<string, Client> _clients = [];
+    private readonly Dictionary<string, JsonObject> _replies = [];
+
+    public static TheoryData<string> Files =>
+        [.. new DirectoryInfo(Path.Combine(AppContext.BaseDirectory, "requests")).GetFiles().Select(file => file.Name)];
+
+    [Theory]
+    [MemberData(nameof(Files))]
+    public async Task Holds(string file)
+    {
+        await using var world = await TestWorld.Open();
+        var lines = await File.ReadAllLinesAsync(Path.Combine(AppContext.BaseDirectory, "requests", file));
+        foreach (var (number, line) in lines.Index().Where(line => Step().IsMatch(line.Item)))
+        {
+            var step = Step().Match(line);
+            var name = step.Groups["name"].Success ? step.Groups["name"].Value : "Anna";
+            try
+            {
+                await Play(world, name, step.Groups["verb"].Value, step.Groups["rest"].Value);
+            }
+            catch (Exception problem)
+            {
+                var reply = _replies.GetValueOrDefault(name);
+                Assert.Fail($"{file}({number + 1}): {line}\n{problem.Message}\nLast reply: {reply}");
+            }
+        }
+
+        foreach (var client in _clients.Values)
+        {
+            await client.DisposeAsync();
+        }
+    }
+
+    [GeneratedRegex("""^((?<name>[A-Z]\w*) )?(?<verb>[a-z<>!]+)( (?<rest>.*))?$""")]
+    private static partial Regex Step();
+
+    [GeneratedRegex("""(?<name>[\w.-]+)(=("(?<value>[^"]*)"|(?<value>\S*)))?""")]
+    private static partial Regex Member();
+
+    private static string? Find(JsonNode reply, string name) => name.TrimStart('-').Split('.').Aggregate(
+        (JsonNode?)reply,
+        (node, part) => node is JsonArray list ? list.ElementAtOrDefault(int.Parse(part)) : node?[part])?.ToString();
+
+    private static bool Fits(JsonNode reply, (string Name, object Value) member) =>
+        member.Name[0] is '-' ? Find(reply, member.Name) is null : Find(reply, member.Name) == (string)member.Value;
+
+    private async Task Play(TestWorld world, string name, string verb, string rest)
+    {
+        var members = Member().Matches(rest).Select(member => member.Groups)
+            .Select(groups => (groups["name"].Value, (object)groups["value"].Value)).ToArray();
+        if (verb is "wait")
+        {
+            await world.Pass(rest.EndsWith('s') ? TimeSpan.FromSeconds(int.Parse(rest[..^1])) : TimeSpan.Parse(rest));
+            return;
+        }
+
+        if (!_clients.TryGetValue(name, out var client))
+        {
+            _clients[name] = client = await Client.Join(world.Server.Address);
+            await world.Server.Do(turn => turn.PlayerWith(long.Parse(client.Id!)).Account.Name = name);
+        }
+
+        switch (verb)
+        {
+            case "player":
+                await world.Server.Do(turn => Set(turn.PlayerNamed(name), members));
+                break;
+            case ">":
+                _replies[name] = await client.Ask(members[0].Item1, members[1..]);
+                break;
+            case "<":
+                var wrong = members.Where(member => !Fits(_replies[name], member)).Select(member => member.Item1);
+                Assert.True(!wrong.Any(), $"Wrong: {string.Join(", ", wrong)}");
+                break;
+            case "!":
+                await client.Push(members[0].Item1, push => members[1..].All(member => Fits(push, member)));
+                break;
+            case "cut":
+                client.Cut();
+                break;
+            default:
+                throw new InvalidOperationException($"What is '{verb}'?");
+        }
+    }
+
+    private static bool Set(Player player, IEnumerable<(string Name, object Value)> members)
+    {
+        foreach (var (name, text) in members)
+        {
+            var value = int.Parse((string)text);
+            switch (name)
+            {
+                case "vip":
+                    player.Account.VipLevel = value;
+                    break;
+                case "trophies":
+                    player.Account.Trophies = value;
+                    break;
+                default:
+                    player.Purse[Enum.Parse<Total>(name, ignoreCase: true)] = value;
+                    break;
+            }
+        }
+
+        return true;
+    }
+}

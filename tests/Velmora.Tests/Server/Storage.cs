@@ -1,0 +1,69 @@
+using System.Text.Json;
+using System.Text.Json.Serialization.Metadata;
+using Velmora.Server;
+using Velmora.Server.Players;
+using Velmora.Server.Storage;
+using Velmora.Server.Turns;
+
+namespace Velmora.Tests;
+
+public sealed class Storage : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("velmora").FullName;
+
+    [Fact]
+    public void DocumentsOfOlderVersionsAreBroughtUpToDate()
+    {
+        using var database = new Database(_folder);
+        database.Prepare("""INSERT INTO document VALUES ('farm', 1, NULL, 0, '{"Plants": 7, "Colour": "red"}')""")
+            .Run();
+        var farm = new Documents(database).Get<Farm>(1);
+        Assert.Equal((7, "hemp"), (farm.Stalks, farm.Crop));
+    }
+
+    [Fact]
+    public async Task MistakesInTablesAreNamedByFileAndLine()
+    {
+        var source = Path.Combine(AppContext.BaseDirectory, "assets", "economy");
+        foreach (var file in Directory.GetFiles(source, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(_folder, Path.GetRelativePath(source, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            var text = await File.ReadAllTextAsync(file);
+            text = text.Replace("headquarter:4", "hedquarter:4").Replace("per_gold", "for_gold");
+            await File.WriteAllTextAsync(copy, text);
+        }
+
+        var settings = new ServerSettings { DataFolder = _folder, EconomyFolder = _folder };
+        var problem = await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(settings));
+        Assert.Contains("exchange.txt(4): there is no column per_gold", problem.Message);
+        Assert.Contains("levels/weed_farm.txt(8): hedquarter isn't any E_EmpireBuildingType", problem.Message);
+    }
+
+    [Fact]
+    public async Task TwoServersCantShareAWorld()
+    {
+        await using var world = await TestWorld.Open(_folder);
+        await Assert.ThrowsAsync<IOException>(() => TestWorld.Open(_folder));
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    private sealed class Farm : IDocument<Farm>
+    {
+        public static DocumentKind<Farm> Kind { get; } =
+            new("farm", (JsonTypeInfo<Farm>)JsonSerializerOptions.Default.GetTypeInfo(typeof(Farm)))
+            {
+                Steps =
+                [
+                    farm => farm.Remove("Colour"),
+                    farm => farm["Stalks"] = farm["Plants"]!.DeepClone(),
+                    farm => farm.Remove("Plants"),
+                ],
+            };
+
+        public int Stalks { get; set; }
+
+        public string Crop { get; set; } = "hemp";
+    }
+}

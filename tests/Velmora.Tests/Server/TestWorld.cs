@@ -1,0 +1,62 @@
+using Velmora.Server;
+using Velmora.Server.Players;
+using Velmora.Server.Turns;
+namespace Velmora.Tests;
+
+/// <summary>A server on a folder of its own, with a clock that stands still.</summary>
+public sealed class TestWorld : IAsyncDisposable
+{
+    private readonly ManualClock _clock = new();
+    private readonly List<string> _log = [];
+    private readonly string? _ownFolder;
+
+    private TestWorld(string? ownFolder) => _ownFolder = ownFolder;
+
+    public GameServer Server { get; private set; } = null!;
+
+    /// <param name="folder">One of its own if none is given, which is gone afterwards.</param>
+    public static async Task<TestWorld> Open(string? folder = null, int seed = 1)
+    {
+        var world = new TestWorld(folder is null ? Directory.CreateTempSubdirectory("velmora").FullName : null);
+        world.Server = await GameServer.Start(new ServerSettings
+        {
+            DataFolder = folder ?? world._ownFolder!,
+            Clock = world._clock,
+            Chance = new Random(seed),
+            Log = world._log.Add,
+        });
+        return world;
+    }
+
+    public async Task Pass(TimeSpan time)
+    {
+        // A server makes up for an hour at most, so a day has to come in pieces.
+        var piece = TimeSpan.FromMinutes(30);
+        for (; time > TimeSpan.Zero; time -= piece)
+        {
+            _clock.Pass(time < piece ? time : piece);
+            await Server.Do(_ => true);
+        }
+    }
+
+    public async ValueTask DisposeAsync()
+    {
+        await Server.DisposeAsync();
+        if (_ownFolder is not null)
+        {
+            Directory.Delete(_ownFolder, recursive: true);
+        }
+
+        // Whatever else is in it was a fault.
+        Assert.DoesNotContain(_log, line => !line.Contains("held everybody up"));
+    }
+}
+
+public sealed class ManualClock : TimeProvider
+{
+    private DateTimeOffset _now = new(2026, 12, 22, 20, 0, 0, TimeSpan.Zero);
+
+    public override DateTimeOffset GetUtcNow() => _now;
+
+    public void Pass(TimeSpan time) => _now += time;
+}
