@@ -7,7 +7,7 @@ namespace Velmora.Engine;
 public sealed class Stage
 {
     private readonly Node _root = new() { Name = "Stage" };
-    private readonly Renderer _renderer;
+    private readonly Renderer _renderer = new();
     private readonly Queue<Node> _leaving = [];
     private bool _mustDraw = true;
 
@@ -18,7 +18,6 @@ public sealed class Stage
     public Stage(Device device, double width, double height, double scale = 1)
     {
         (Device, Width, Height, Scale) = (device, width, height, scale);
-        _renderer = new Renderer((float)scale);
         _root.EnterAsRoot(this);
         _root.PlaceIn(SKRect.Create((float)width, (float)height));
         Scenes = new SceneList(_root);
@@ -31,7 +30,16 @@ public sealed class Stage
 
     public double Height { get; }
 
-    public double Scale { get; }
+    /// <summary>Pixels for each unit. It may change at any time: then everything is painted anew.</summary>
+    public double Scale
+    {
+        get;
+        set
+        {
+            field = value;
+            Redraw();
+        }
+    }
 
     public SceneList Scenes { get; }
 
@@ -87,7 +95,7 @@ public sealed class Stage
 
         // After a change it looks once more, for what has come to rest.
         var pixels = new SKSizeI((int)Math.Ceiling(Width * Scale), (int)Math.Ceiling(Height * Scale));
-        return _mustDraw = _renderer.Draw(_root, canvas, pixels, everything);
+        return _mustDraw = _renderer.Draw(_root, canvas, pixels, (float)Scale, everything);
     }
 
     /// <summary>Ends the game: every node is destroyed.</summary>
