@@ -1,5 +1,4 @@
-using Velmora;
-using Velmora.Engine;
+using Velmora.Driving;
 using Velmora.Server;
 
 string? Option(string name) => args.SkipWhile(word => word != name).Skip(1).FirstOrDefault();
@@ -7,12 +6,7 @@ string? Option(string name) => args.SkipWhile(word => word != name).Skip(1).Firs
 switch (args.FirstOrDefault())
 {
     case "drive":
-        using (var driver = new Driver(Game.Open(new Device(Option("--data") ?? "data"), scale: 0.5), Option("--pictures") ?? "."))
-        {
-            driver.Run(args.Length > 1 && args[1] != "-" ? File.ReadAllText(args[1]) : Console.In.ReadToEnd());
-        }
-
-        return 0;
+        return DriveCommand.Run(args[1..]);
     case "server":
         await using (var server = await GameServer.Start(new ServerSettings
         {

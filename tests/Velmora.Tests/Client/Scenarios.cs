@@ -1,7 +1,12 @@
+using System.Diagnostics;
+
 namespace Velmora.Tests;
 
-/// <summary>Plays every file of the folder "scenarios".</summary>
-public sealed class Scenarios
+/// <summary>
+/// Plays every file of the folder "scenarios" as a person would with <c>velmora drive</c>: each in a process and on a data
+/// folder of its own, side by side.
+/// </summary>
+public sealed class Scenarios(Scenarios.Players players) : IClassFixture<Scenarios.Players>
 {
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "scenarios");
     private static readonly string Pictures = Path.Combine(AppContext.BaseDirectory, "pictures");
@@ -11,11 +16,40 @@ public sealed class Scenarios
 
     [Theory]
     [MemberData(nameof(Files))]
-    public void Plays(string file)
+    public async Task Plays(string file)
     {
-        var stage = Game.Open(new TestDevice(), scale: 0.5);
-        using var driver = new Driver(stage, Directory.CreateDirectory(Pictures).FullName);
-        driver.Run(File.ReadAllText(Path.Combine(Folder, file)));
-        stage.Close();
+        var (exitCode, output) = await players.Results[file];
+        Assert.True(exitCode == 0, output);
+    }
+
+    /// <summary>Starts all of them at once; each test waits for its own.</summary>
+    public sealed class Players
+    {
+        private readonly SemaphoreSlim free = new(Environment.ProcessorCount);
+
+        public Players() => Results = Directory.GetFiles(Folder, "*.txt").ToDictionary(file => Path.GetFileName(file), Play);
+
+        public IReadOnlyDictionary<string, Task<(int ExitCode, string Output)>> Results { get; }
+
+        private async Task<(int ExitCode, string Output)> Play(string file)
+        {
+            await free.WaitAsync();
+            var data = Directory.CreateTempSubdirectory("velmora");
+            using var process = Process.Start(new ProcessStartInfo("dotnet")
+            {
+                ArgumentList =
+                {
+                    typeof(Driving.Driver).Assembly.Location, "drive", file, "--data", data.FullName, "--pictures", Pictures,
+                },
+                RedirectStandardOutput = true,
+                RedirectStandardError = true,
+            })!;
+            var output = process.StandardOutput.ReadToEndAsync();
+            var problems = process.StandardError.ReadToEndAsync();
+            await process.WaitForExitAsync();
+            free.Release();
+            data.Delete(recursive: true);
+            return (process.ExitCode, await output + await problems);
+        }
     }
 }

@@ -1,3 +1,4 @@
+using Velmora.Driving;
 using Velmora.Ui;
 
 namespace Velmora.Tests;

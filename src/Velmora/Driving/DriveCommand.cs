@@ -1,0 +1,121 @@
+using System.Diagnostics;
+using System.Globalization;
+using Velmora.Engine;
+
+namespace Velmora.Driving;
+
+/// <summary>velmora drive: plays a script without a window.</summary>
+internal static class DriveCommand
+{
+    private const int RandomSeed = 1;
+
+    private static string Help =>
+        $"""
+        velmora drive [SCRIPT] [--data FOLDER] [--pictures FOLDER] [--time 2030-01-07T20:00:00Z]
+
+        Plays the game without a window, as fast as it can, by a script with a step a line. Without a file the script
+        comes from standard input. The first step that fails ends it with its line and what was on the screen.
+
+        {string.Join('\n', ScriptStep.All.Select(step => $"  {step.Usage,-24}{step.Help}"))}
+          # ...                   a comment
+        """;
+
+    public static int Run(string[] words)
+    {
+        if (words.Contains("--help"))
+        {
+            Console.WriteLine(Help);
+            return 0;
+        }
+
+        var options = DriveOptions.Read(words);
+        if (options.Script is { } file && !File.Exists(file))
+        {
+            Console.Error.WriteLine($"There is no script {file}.");
+            return 1;
+        }
+
+        var script = options.Script is null ? Console.In.ReadToEnd() : File.ReadAllText(options.Script);
+        var clock = new DrivenClock(options.Time);
+        try
+        {
+            return Play(script, options, clock) is { } next
+                ? GoOn(script, options with { FirstLine = next, Time = clock.GetUtcNow() })
+                : 0;
+        }
+        catch (StepFailed problem)
+        {
+            Console.Error.WriteLine(problem.Message);
+            return 1;
+        }
+    }
+
+    private static int? Play(string script, DriveOptions options, DrivenClock clock)
+    {
+        var device = new Device(options.Data) { Clock = clock, Chance = new Random(RandomSeed + options.FirstLine) };
+        var stage = Game.Open(device, scale: 0.5);
+        using var driver = new Driver(stage, options.Pictures, clock);
+        var next = Script.Run(driver, script, options.FirstLine);
+        stage.Close();
+        return next;
+    }
+
+    /// <summary>Plays the rest in a new process, which begins at this moment of game time.</summary>
+    private static int GoOn(string script, DriveOptions options)
+    {
+        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardInput = true };
+        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet")
+        {
+            start.ArgumentList.Add(typeof(DriveCommand).Assembly.Location);
+        }
+
+        foreach (var word in options.Write())
+        {
+            start.ArgumentList.Add(word);
+        }
+
+        using var process = Process.Start(start)!;
+        process.StandardInput.Write(script);
+        process.StandardInput.Close();
+        process.WaitForExit();
+        return process.ExitCode;
+    }
+}
+
+/// <summary>How a script is played.</summary>
+internal sealed record DriveOptions
+{
+    /// <summary>Its file; standard input if there is none.</summary>
+    public string? Script { get; private init; }
+
+    public required string Data { get; init; }
+
+    public string Pictures { get; private init; } = ".";
+
+    public DateTimeOffset Time { get; init; } = DrivenClock.Start;
+
+    /// <summary>What comes before it has been played already.</summary>
+    public int FirstLine { get; init; }
+
+    public static DriveOptions Read(string[] words)
+    {
+        string? Option(string name) => words.SkipWhile(word => word != name).Skip(1).FirstOrDefault();
+        return new DriveOptions
+        {
+            Script = words.FirstOrDefault() is { } first && first[0] != '-' ? first : null,
+            Data = Option("--data") ?? Directory.CreateTempSubdirectory("velmora").FullName,
+            Pictures = Option("--pictures") ?? ".",
+            Time = Option("--time") is { } time
+                ? DateTimeOffset.Parse(time, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal)
+                : DrivenClock.Start,
+            FirstLine = int.Parse(Option("--from-line") ?? "0", CultureInfo.InvariantCulture),
+        };
+    }
+
+    /// <summary>The words that <see cref="Read"/> turns into the same options; the script goes to standard input.</summary>
+    public IEnumerable<string> Write() =>
+    [
+        "drive", "--data", Data, "--pictures", Pictures, "--time", Time.ToString("o", CultureInfo.InvariantCulture),
+        "--from-line", FirstLine.ToString(CultureInfo.InvariantCulture),
+    ];
+}

@@ -1,0 +1,162 @@
+using SkiaSharp;
+using Velmora.Engine;
+
+namespace Velmora.Driving;
+
+/// <summary>
+/// Plays a stage without hands, in its own time. What it can't do or find ends it with a <see cref="StepFailed"/> that
+/// says what was on the screen.
+/// </summary>
+public sealed class Driver : IDisposable
+{
+    public const double FrameSeconds = 1 / 60.0;
+
+    private const double TapSeconds = 0.06;
+    private const double PatienceSeconds = 0.5;
+    private const double HoldSeconds = 1.1;
+    private const double SwipeLength = 500;
+
+    private readonly Stage _stage;
+    private readonly string _pictures;
+    private readonly DrivenClock? _clock;
+    private readonly SKSurface _surface;
+
+    /// <param name="stage">What it plays.</param>
+    /// <param name="pictures">The folder for <see cref="Shot"/>.</param>
+    /// <param name="clock">The machine's clock, if it is to go with the game.</param>
+    public Driver(Stage stage, string pictures = ".", DrivenClock? clock = null)
+    {
+        (_stage, _pictures, _clock) = (stage, pictures, clock);
+        Screen = new Screen(stage);
+        _surface = SKSurface.Create(new SKImageInfo(
+            (int)Math.Ceiling(stage.Width * stage.Scale),
+            (int)Math.Ceiling(stage.Height * stage.Scale),
+            SKColorType.Bgra8888,
+            SKAlphaType.Premul));
+        Step();
+    }
+
+    public Screen Screen { get; }
+
+    public void Tap(string name)
+    {
+        WaitForRest(name);
+        Hold(name, TapSeconds);
+    }
+
+    public void Hold(string name, double seconds = HoldSeconds)
+    {
+        _stage.Pointer.Down(Screen.Find(name).ScreenPosition);
+        Wait(seconds);
+        _stage.Pointer.Up();
+        Step();
+    }
+
+    /// <summary>Drags from something, so far to the right and upwards, in a quarter of a second.</summary>
+    public void Drag(string name, double right, double up)
+    {
+        const int Steps = 15;
+        var start = Screen.Find(name).ScreenPosition;
+        _stage.Pointer.Down(start);
+        for (var i = 1; i <= Steps; i++)
+        {
+            _stage.Pointer.Move(start + new Point(right, up) * ((double)i / Steps));
+            Step();
+        }
+
+        _stage.Pointer.Up();
+        Step();
+    }
+
+    public void Swipe(string name, string direction)
+    {
+        var (right, up) = direction switch
+        {
+            "left" => (-1, 0),
+            "right" => (1, 0),
+            "up" => (0, 1),
+            "down" => (0, -1),
+            _ => throw new StepFailed($"'{direction}' is none of left, right, up, down."),
+        };
+        Drag(name, right * SwipeLength, up * SwipeLength);
+    }
+
+    public void Wheel(string name, double steps)
+    {
+        _stage.Pointer.Wheel(Screen.Find(name).ScreenPosition, steps);
+        Step();
+    }
+
+    public void Type(string text)
+    {
+        Screen.Check(_stage.Keyboard.Field is not null, "No text field has been tapped");
+        _stage.Keyboard.Type(text);
+        Step();
+    }
+
+    public void Press(string key)
+    {
+        if (!Enum.TryParse<Key>(key, ignoreCase: true, out var pressed))
+        {
+            throw new StepFailed($"'{key}' is none of {string.Join(", ", Enum.GetNames<Key>())}.");
+        }
+
+        _stage.Keyboard.Press(pressed);
+        Step();
+    }
+
+    public void Wait(double seconds)
+    {
+        for (var end = _stage.Time + seconds; _stage.Time < end - FrameSeconds / 2;)
+        {
+            Step();
+        }
+    }
+
+    public void Until(string text, double seconds = 5)
+    {
+        for (var end = _stage.Time + seconds; !Screen.Shows(text); Step())
+        {
+            Screen.Check(_stage.Time < end, $"'{text}' doesn't show within {seconds} seconds");
+        }
+    }
+
+    public void See(string text) => Screen.Check(Screen.Shows(text), $"'{text}' doesn't show");
+
+    public void Gone(string text) => Screen.Check(!Screen.Shows(text), $"'{text}' still shows");
+
+    public void Shot(string file)
+    {
+        // What has just come to rest is drawn once more, sharp.
+        _stage.Draw(_surface.Canvas);
+        _stage.Draw(_surface.Canvas);
+        using var image = _surface.Snapshot();
+        using var data = image.Encode(SKEncodedImageFormat.Png, quality: 100);
+        using var stream = File.Create(Path.Combine(Directory.CreateDirectory(_pictures).FullName, file));
+        data.SaveTo(stream);
+    }
+
+    public void Dispose() => _surface.Dispose();
+
+    /// <summary>A player taps what has arrived, not what is just opening. What never rests is tapped all the same.</summary>
+    private void WaitForRest(string name)
+    {
+        var target = Screen.Find(name);
+        var place = target.ScreenPosition;
+        for (var end = _stage.Time + PatienceSeconds; _stage.Time < end; place = target.ScreenPosition)
+        {
+            Step();
+            if (!target.IsEnabled || target.ScreenPosition == place)
+            {
+                return;
+            }
+        }
+    }
+
+    private void Step()
+    {
+        _clock?.Advance(FrameSeconds);
+        _stage.Step(FrameSeconds);
+        _stage.Draw(_surface.Canvas);
+    }
+}

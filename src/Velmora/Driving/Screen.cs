@@ -1,0 +1,76 @@
+using Velmora.Engine;
+
+namespace Velmora.Driving;
+
+/// <summary>What a player would find on the screen.</summary>
+public sealed class Screen(Stage stage)
+{
+    /// <summary>How much higher one thing may stand than another and still be read in the same line.</summary>
+    private const double LineHeight = 24;
+
+    private IEnumerable<Node> InReadingOrder => stage.Shown
+        .OrderByDescending(node => Math.Round(node.ScreenPosition.Y / LineHeight))
+        .ThenBy(node => node.ScreenPosition.X);
+
+    private IEnumerable<string> Texts =>
+        InReadingOrder.Select(node => node.ReadableText ?? "").Where(text => text.Length > 0);
+
+    public bool Shows(string text) => Texts.Any(shown => shown.Contains(text, StringComparison.OrdinalIgnoreCase));
+
+    /// <summary>
+    /// The first thing with this text or name, as one reads, that a touch can reach. "CLAIM#2" is the second one. Only if
+    /// nothing is called exactly so, a part of a text or name is enough.
+    /// </summary>
+    public Node Find(string name)
+    {
+        var (wanted, number) = ReadNumber(name);
+        var named = InReadingOrder.Where(node => NamesOf(node).Contains(wanted, StringComparer.OrdinalIgnoreCase)).ToList();
+        var found = named.Count > 0
+            ? named
+            : InReadingOrder.Where(node => NamesOf(node).Any(own => Contains(own, wanted))).ToList();
+        Check(found.Count > 0, $"'{wanted}' doesn't show");
+        var reachable = found.Where(CanReach).DistinctBy(TouchedAt).ToList();
+        Check(reachable.Count > 0, $"{TouchedAt(found[0])} lies over '{wanted}'");
+        Check(reachable.Count >= number, $"'{wanted}' shows only {reachable.Count} times");
+        return reachable[number - 1];
+    }
+
+    /// <summary>A line for everything that can be read or tapped: its place, what it is, its text.</summary>
+    public IEnumerable<string> Describe()
+    {
+        foreach (var node in InReadingOrder)
+        {
+            var canTap = (node.Tapped is not null || node is Pressable) && CanReach(node);
+            if (canTap || !string.IsNullOrEmpty(node.ReadableText))
+            {
+                var (x, y) = node.ScreenPosition;
+                yield return $"{x,6:0}{y,6:0}  {(canTap ? $"[{node.Name}]" : ""),-28} {node.ReadableText}".TrimEnd();
+            }
+        }
+    }
+
+    public void Check(bool isTrue, string problem)
+    {
+        if (!isTrue)
+        {
+            throw new StepFailed($"{problem}. On the screen: {string.Join(" | ", Texts)}");
+        }
+    }
+
+    private static (string Name, int Number) ReadNumber(string name)
+    {
+        var mark = name.LastIndexOf('#');
+        return mark > 0 && int.TryParse(name[(mark + 1)..], out var number) && number > 0
+            ? (name[..mark], number)
+            : (name, 1);
+    }
+
+    private static IEnumerable<string> NamesOf(Node node) => [node.ReadableText ?? "", node.Name];
+
+    private static bool Contains(string text, string part) => text.Contains(part, StringComparison.OrdinalIgnoreCase);
+
+    private Node? TouchedAt(Node node) => stage.Pointer.NodeAt(node.ScreenPosition);
+
+    private bool CanReach(Node node) =>
+        TouchedAt(node) is { } touched && (touched.IsWithin(node) || node.IsWithin(touched));
+}

@@ -1,0 +1,41 @@
+using System.Text.RegularExpressions;
+
+namespace Velmora.Driving;
+
+/// <summary>A text with a step a line, such as <c>tap Settings</c> or <c>until "Username" 5</c>.</summary>
+internal static partial class Script
+{
+    /// <summary>Plays the lines from <paramref name="start"/> on. Returns the line at which to go on after a restart.</summary>
+    public static int? Run(Driver game, string script, int start = 0)
+    {
+        var lines = script.Split('\n');
+        for (var i = start; i < lines.Length; i++)
+        {
+            // A name of several words stands in quotes; what follows a # outside of them is a comment.
+            var words = Word().Matches(lines[i]).Select(match => match.Value).TakeWhile(word => word[0] != '#')
+                .Select(word => word.Trim('"'))
+                .ToArray();
+            try
+            {
+                if (words.Length > 0)
+                {
+                    ScriptStep.Run(game, words[0], new StepWords(words[1..]));
+                }
+            }
+            catch (Restart)
+            {
+                return i + 1;
+            }
+            catch (Exception problem)
+            {
+                var what = problem is StepFailed ? problem.Message : problem.ToString();
+                throw new StepFailed($"Line {i + 1}, {lines[i].Trim()}: {what}");
+            }
+        }
+
+        return null;
+    }
+
+    [GeneratedRegex("\"[^\"]*\"|#.*|\\S+")]
+    private static partial Regex Word();
+}

@@ -1,0 +1,69 @@
+using System.Globalization;
+
+namespace Velmora.Driving;
+
+/// <summary>A kind of step. Its usage shows what follows its name; what is in brackets may be missing.</summary>
+internal sealed record ScriptStep(string Usage, string Help, Action<Driver, StepWords> Do)
+{
+    /// <summary>Every step that a script can take. A new one is a line here.</summary>
+    public static readonly ScriptStep[] All =
+    [
+        new("tap NAME", "the button, label or object of that text or name; NAME#2 is the second one",
+            (game, words) => game.Tap(words[0])),
+        new("hold NAME [SECONDS]", "presses it, at first for a little over a second",
+            (game, words) => game.Hold(words[0], words.Number(1, 1.1))),
+        new("drag NAME RIGHT UP", "drags from there, in units of a screen 1242 wide",
+            (game, words) => game.Drag(words[0], words.Number(1), words.Number(2))),
+        new("swipe NAME DIRECTION", "left, right, up or down", (game, words) => game.Swipe(words[0], words[1])),
+        new("wheel NAME STEPS", "above 0 it goes up or nearer", (game, words) => game.Wheel(words[0], words.Number(1))),
+        new("type TEXT", "into the text field that was tapped last", (game, words) => game.Type(words[0])),
+        new("key KEY", "Enter, Backspace, Left ...", (game, words) => game.Press(words[0])),
+        new("until TEXT [SECONDS]", "waits until it shows, at most 5 seconds of game time or so many",
+            (game, words) => game.Until(words[0], words.Number(1, 5))),
+        new("wait SECONDS", "of game time", (game, words) => game.Wait(words.Number(0))),
+        new("see TEXT", "fails if it doesn't show", (game, words) => game.See(words[0])),
+        new("gone TEXT", "fails if it still shows", (game, words) => game.Gone(words[0])),
+        new("show", "writes what is on the screen: places, buttons, texts",
+            (game, _) => Console.WriteLine(string.Join('\n', game.Screen.Describe()))),
+        new("shot FILE", "a picture", (game, words) => game.Shot(words[0])),
+        new("restart", "quits the game and starts it again on the same data folder", (_, _) => throw new Restart()),
+    ];
+
+    private string[] Words => Usage.Split(' ');
+
+    public static void Run(Driver game, string name, StepWords words)
+    {
+        var step = Array.Find(All, step => step.Words[0] == name)
+            ?? throw new StepFailed($"There is no step '{name}'. 'velmora drive --help' lists them all.");
+        var (most, least) = (step.Words.Length - 1, step.Words.Skip(1).Count(word => word[0] != '['));
+        if (words.Count < least || words.Count > most)
+        {
+            throw new StepFailed($"It goes '{step.Usage}'; several words stand in quotes.");
+        }
+
+        step.Do(game, words);
+    }
+}
+
+/// <summary>What follows the name of a step.</summary>
+internal sealed class StepWords(string[] words)
+{
+    public int Count => words.Length;
+
+    public string this[int i] => words[i];
+
+    public double Number(int i, double? standard = null)
+    {
+        if (i >= words.Length && standard is { } value)
+        {
+            return value;
+        }
+
+        return double.TryParse(words[i], CultureInfo.InvariantCulture, out var number)
+            ? number
+            : throw new StepFailed($"'{words[i]}' is no number.");
+    }
+}
+
+/// <summary>The game is to quit, and to go on in a new process: its managers live as long as the process.</summary>
+internal sealed class Restart : Exception;
