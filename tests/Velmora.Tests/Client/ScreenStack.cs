@@ -1,3 +1,4 @@
+using Velmora.Empire;
 using Velmora.Managers;
 
 namespace Velmora.Tests;
@@ -9,50 +10,77 @@ public sealed class ScreenStack : IDisposable
 
     public ScreenStack() => Wait(0.1);
 
-    [Fact]
-    public void PanelHidesThePanelBelowAndGivesItBack()
+    public static TheoryData<E_ScreenType, E_ScreenType> Pairs
     {
-        _screens.ShowScreen(E_ScreenName.QuestsScreen);
-        _screens.ShowScreen(E_ScreenName.PlayerProfile);
-        Assert.False(_screens.questsScreen.isScreenOpen);
+        get
+        {
+            E_ScreenType[] types =
+                [E_ScreenType.AboveUI, E_ScreenType.BehindUI, E_ScreenType.FullScreen, E_ScreenType.BehindFull];
+            var pairs = new TheoryData<E_ScreenType, E_ScreenType>();
+            Array.ForEach(types, lower => Array.ForEach(types, upper => pairs.Add(lower, upper)));
+            return pairs;
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(Pairs))]
+    public void TheTopScreenIsInFrontAndTheLowerOneComesBack(E_ScreenType lowerType, E_ScreenType upperType)
+    {
+        var upper = Register(E_ScreenName.Vip, upperType);
+        var lower = Register(E_ScreenName.Ranking, lowerType);
+
+        _screens.ShowScreen(E_ScreenName.Ranking);
+        _screens.ShowScreen(E_ScreenName.Vip);
+        Wait(1.2);
+        Assert.True(IsInFront(upper));
         _screens.CloseCurrentScreen();
-        Assert.True(_screens.questsScreen.isScreenOpen);
+        Wait(1.2);
+        Assert.True(IsInFront(lower));
+        Assert.Equal(lowerType == E_ScreenType.AboveUI, EmpireSceneManager.Instance.map.IsEnabled);
+        Assert.Equal(lowerType != E_ScreenType.FullScreen, GameManager.allowBackButtonBehaviour);
+        _screens.CloseCurrentScreen();
+        Wait(0.5);
+        Assert.True(EmpireSceneManager.Instance.map is { IsEnabled: true, CanMove: true });
+        Assert.True(GameManager.allowBackButtonBehaviour);
     }
 
     [Fact]
-    public void FullScreenHidesThePanelBelowAfterASecond()
+    public void PanelUnderAFullScreenHidesOnlyWhileItIsCovered()
     {
-        _screens.ShowScreen(E_ScreenName.QuestsScreen);
-        _screens.ShowScreen(E_ScreenName.PlayerProfileFullScreen);
-        Wait(0.9);
-        Assert.True(_screens.questsScreen.isScreenOpen);
-        Wait(0.2);
-        Assert.False(_screens.questsScreen.isScreenOpen);
-        _screens.CloseCurrentScreen();
-        Assert.True(_screens.questsScreen.isScreenOpen);
-    }
+        var panel = Register(E_ScreenName.Ranking, E_ScreenType.BehindUI);
+        var full = Register(E_ScreenName.Vip, E_ScreenType.FullScreen);
+        _screens.ShowScreen(E_ScreenName.Ranking);
+        _screens.ShowScreen(E_ScreenName.Vip);
+        Wait(0.5);
+        _screens.ShowSimpleDialog(E_simpleDialogType.ChatBlock);
+        Wait(0.6);
+        Assert.False(panel.isScreenOpen);
+        Assert.True(full.isScreenOpen);
 
-    [Fact]
-    public void LateHidingDoesNothingWhenTheFullScreenHasClosed()
-    {
-        _screens.ShowScreen(E_ScreenName.QuestsScreen);
-        _screens.ShowScreen(E_ScreenName.PlayerProfileFullScreen);
+        _screens.CloseQueuedScreens(2);
+        _screens.ShowScreen(E_ScreenName.Vip);
         Wait(0.5);
         _screens.CloseCurrentScreen();
         Wait(1);
-        Assert.True(_screens.questsScreen.isScreenOpen);
+        Assert.True(panel.isScreenOpen);
     }
 
     [Fact]
-    public void DialogLeavesTheScreenBelow()
+    public void DialogIsReplacedInPlaceAndAScreenOpenedAgainComesToTheTop()
     {
-        _screens.ShowScreen(E_ScreenName.QuestsScreen);
+        var panel = Register(E_ScreenName.ShopGoldTab, E_ScreenType.BehindUI);
+        _screens.screensByName[E_ScreenName.ShopBuildingTab] = () => panel;
+        _screens.ShowScreen(E_ScreenName.ShopGoldTab);
         _screens.ShowSimpleDialog(E_simpleDialogType.ChatBlock);
         _screens.ShowSimpleDialog(E_simpleDialogType.CancelUpgrade);
+        Assert.Equal([panel, _screens.simpleDialogScreen], _screens.queuedScreensList);
+
+        _screens.ShowScreen(E_ScreenName.ShopBuildingTab);
+        Assert.Equal([_screens.simpleDialogScreen, panel], _screens.queuedScreensList);
+        _screens.ShowScreen(E_ScreenName.ShopGoldTab);
+        Wait(0.5);
         Assert.Equal(2, _screens.queuedScreensList.Count);
-        Assert.True(_screens.questsScreen.isScreenOpen);
-        _screens.CloseCurrentScreen();
-        Assert.Same(_screens.questsScreen, _screens.CurrentScreen);
+        Assert.True(IsInFront(panel));
     }
 
     [Fact]
@@ -69,12 +97,31 @@ public sealed class ScreenStack : IDisposable
     }
 
     [Fact]
-    public void CameraIsLockedWhileAScreenIsOpen()
+    public void NameWithoutAScreenLeavesEverythingAsItIs()
     {
-        _screens.ShowScreen(E_ScreenName.QuestsScreen);
-        Assert.False(Empire.EmpireSceneManager.Instance.map.CanMove);
-        _screens.CloseAllScreens();
-        Assert.True(Empire.EmpireSceneManager.Instance.map.CanMove);
+        _screens.ShowScreen(E_ScreenName.CasinoScreen);
+        Assert.True(_screens.AreAllScreensClosed);
+        Assert.True(EmpireSceneManager.Instance.map.CanMove);
+    }
+
+    [Fact]
+    public void PopUpsOfTheGameOpeningWaitForEachOther()
+    {
+        Register(E_ScreenName.News, E_ScreenType.AboveUI);
+        Register(E_ScreenName.ClanRecruitPopUp, E_ScreenType.AboveUI);
+        _screens.gameOpenPopUps.AddRange([() => C_Open(E_ScreenName.News), C_NothingDue, () => C_Open(E_ScreenName.ClanRecruitPopUp)]);
+        _screens.ShowSimpleDialog(E_simpleDialogType.ChatBlock);
+        _screens.ShowGameOpenQueuedScreens();
+        _screens.ShowGameOpenQueuedScreens();
+        foreach (var expected in new[] { E_ScreenName.SimpleDialog, E_ScreenName.News, E_ScreenName.ClanRecruitPopUp })
+        {
+            Wait(1);
+            Assert.Equal(expected, Assert.Single(_screens.queuedScreensList).cachedScreenName);
+            _screens.CloseCurrentScreen();
+        }
+
+        Wait(1);
+        Assert.True(_screens.AreAllScreensClosed);
     }
 
     public void Dispose()
@@ -83,11 +130,36 @@ public sealed class ScreenStack : IDisposable
         _stage.Close();
     }
 
+    private static async Routine C_NothingDue() => await Engine.Wait.Frame;
+
+    private async Routine C_Open(E_ScreenName name)
+    {
+        await Engine.Wait.Seconds(0.5);
+        _screens.ShowScreen(name);
+    }
+
+    private TestScreen Register(E_ScreenName name, E_ScreenType type)
+    {
+        var screen = MasterCanvasManager.Instance.Add(new TestScreen(type));
+        _screens.screensByName[name] = () => screen;
+        return screen;
+    }
+
+    private bool IsInFront(TestScreen screen) =>
+        _stage.Pointer.NodeAt(screen.ScreenPosition) is { } front && front.IsWithin(screen);
+
     private void Wait(double seconds)
     {
         for (var i = 0; i < Math.Round(seconds * 60); i++)
         {
             _stage.Step(1 / 60.0);
         }
+    }
+
+    private sealed class TestScreen : BaseScreenManager
+    {
+        public TestScreen(E_ScreenType type)
+            : base(type, E_ScreenAnimationType.SlideFromLeft) =>
+            screenRectangle = new Node { StopsTouches = true };
     }
 }

@@ -1,0 +1,26 @@
+namespace Velmora.Managers;
+
+/// <summary>What pops up by itself when the player comes to a map.</summary>
+public sealed partial class ScreensManager
+{
+    private readonly RoutineHandle _gameOpenHandle = new();
+
+    /// <summary>
+    /// News, offers and the like, in this order. Each opens its screen if it is due, and ends when it has: whoever has to
+    /// ask the server first waits for the reply itself, so nobody waits for a screen that never comes.
+    /// </summary>
+    public readonly List<Func<Routine>> gameOpenPopUps = [];
+
+    /// <summary>One after the other, each only once nothing else is open.</summary>
+    public void ShowGameOpenQueuedScreens() => Run(C_ShowGameOpenQueuedScreens(), _gameOpenHandle, IfRunning.Keep);
+
+    private async Routine C_ShowGameOpenQueuedScreens()
+    {
+        await Wait.Frame;
+        foreach (var popUp in gameOpenPopUps)
+        {
+            await Wait.Until(() => AreAllScreensClosed);
+            await popUp();
+        }
+    }
+}

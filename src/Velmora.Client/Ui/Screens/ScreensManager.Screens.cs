@@ -1,0 +1,51 @@
+using Velmora.Empire;
+
+namespace Velmora.Managers;
+
+/// <summary>Which screen each name opens.</summary>
+public sealed partial class ScreensManager
+{
+    internal readonly Dictionary<E_ScreenName, Func<BaseScreenManager>> screensByName;
+
+    private readonly List<BaseScreenManager> _builtScreens = [];
+
+    /// <summary>A new screen is a line here. Names with the same class open the same screen.</summary>
+    public ScreensManager() => screensByName = new()
+    {
+        [E_ScreenName.SimpleDialog] = Screen<SimpleDialogManager>,
+        [E_ScreenName.CorvanePowerOverview] = Screen<CorvanePowerOverviewScreenManager>,
+        [E_ScreenName.QuestsScreen] = Screen<QuestsScreenManager>,
+    };
+
+    public SimpleDialogManager simpleDialogScreen => Screen<SimpleDialogManager>();
+
+    /// <summary>The one screen of this class. It is built when it is first asked for.</summary>
+    public T Screen<T>()
+        where T : BaseScreenManager, new()
+    {
+        if (_builtScreens.OfType<T>().FirstOrDefault() is { } built)
+        {
+            return built;
+        }
+
+        var screen = Parent!.Add(new T());
+        _builtScreens.Add(screen);
+        return screen;
+    }
+
+    /// <summary>What a name does besides opening its screen.</summary>
+    private static void RunSideEffects(E_ScreenName p_screenName)
+    {
+        switch (p_screenName)
+        {
+            case E_ScreenName.ShopSpotlightTab or E_ScreenName.ShopSpotlightTabEnd or E_ScreenName.ShopBuildingTab:
+            case E_ScreenName.ShopGoldTab or E_ScreenName.ShopResourcesTab:
+            case E_ScreenName.Ranking or E_ScreenName.Settings or E_ScreenName.Inventory or E_ScreenName.Communication:
+            case E_ScreenName.BossCenter or E_ScreenName.PvpOverview or E_ScreenName.JobsOverview:
+            case E_ScreenName.PlayerProfile or E_ScreenName.Chat or E_ScreenName.QuestsScreen:
+            case E_ScreenName.RepairHospital or E_ScreenName.RepairWeapon:
+                BuilderSystem.OnBuildingDeselected.Raise();
+                break;
+        }
+    }
+}
