@@ -17,9 +17,9 @@ public static class Game
         var texts = Path.Combine(AppContext.BaseDirectory, "assets", "texts", "en.json");
         LocalizationManager.CurrentLanguageData =
             JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(texts));
-        SharedData.resourcesData.ModifyRoll(E_ResourceType.Cash, 1_250);
-        SharedData.resourcesData.ModifyRoll(E_ResourceType.Gold, 84);
-        SharedData.resourcesData.CorvanePower = 24_300;
+        SharedData.resourcesData.ModifyCashRoll(1_250);
+        SharedData.resourcesData.ModifyGoldRoll(84);
+        SharedData.resourcesData.ModifyDelayedCorvanePower(24_300);
         SharedData.tempSecureRecoverEmail = "";
         var stage = new Stage(device, width: 1242, height: 2208, scale);
         stage.Scenes.Keep(new GameManager());

@@ -30,7 +30,7 @@ public sealed class BaseBuildingManager : Image
         var resources = SharedData.resourcesData;
         buildingCanvas.ShowCollectButton(false);
         buildingCanvas.ShowFloatingStack(Pictures.Icon("cash"), PRODUCED);
-        resources.ModifyRoll(E_ResourceType.Cash, resources.GetResourceValue(E_ResourceType.Cash) + PRODUCED);
+        resources.ModifyCashRoll(resources.Cash + PRODUCED);
         Managers.MasterCanvasManager.Instance.flyingCash.ShowFlyingResourcesUI(PRODUCED, buildingCanvas);
     }
 }

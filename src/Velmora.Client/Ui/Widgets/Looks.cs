@@ -1,5 +1,6 @@
 using Velmora.Art;
 using Velmora.Art.Drawing;
+using Velmora.Art.People;
 using Velmora.Art.Skin;
 
 namespace Velmora.Ui;
@@ -51,8 +52,15 @@ public static class Pictures
     private static readonly Picture Missing = new("missing", painter =>
         painter.Text("?", IconSize / 2, 80, Velmora.Art.Drawing.TextStyle.Title(90, Palette.Pink).Centred));
 
-    public static Look Icon(string name) => new PictureLook(Find(name), IconSize, IconSize);
+    public static Look Icon(string name) => Framed(Catalogue.Items, name, IconSize, IconSize);
 
-    private static Picture Find(string name) =>
-        Catalogue.Items.FirstOrDefault(picture => picture.Name == name) ?? Missing;
+    public static Look Weapon(string name) => Framed(Catalogue.Weapons, name, width: 240, height: 120);
+
+    public static Look Portrait(string name) => Framed(
+        Catalogue.Bosses.Select(boss => boss.Portrait), name, (float)Boss.PortraitWidth, (float)Boss.PortraitHeight);
+
+    private static PictureLook Framed(IEnumerable<Picture> pictures, string name, float width, float height) =>
+        pictures.FirstOrDefault(picture => picture.Name == name) is { } picture
+            ? new PictureLook(picture, width, height)
+            : new PictureLook(Missing, IconSize, IconSize);
 }

@@ -1,0 +1,68 @@
+namespace Velmora.Data;
+
+/// <summary>A player as others see them, in the words of the "player_profile" reply.</summary>
+public sealed class PlayerProfileData
+{
+    public string username = "";
+    public ClanData clan = new();
+    public int avatar;
+    public int background;
+    public string country = "";
+    public int last_seen;
+    public int trophies;
+    public E_LeagueType currentLeague;
+    public List<StrongestBossData> strongest_bosses = [];
+    public int vip;
+    public int corvane_power;
+    public int crimes_completed;
+    public int jobs_completed;
+    public int trophies_record;
+    public int headquarter;
+    public int pvp_wins;
+    public int pvp_streak;
+    public int unique_bosses;
+    public int unique_weapons;
+    public int depots_looted;
+    public int researches_completed;
+    public int respect;
+    public int quests_completed;
+    public List<CampaignProgress> campaign_progress = [];
+    public int clan_leagues_won;
+    public int pvp_current;
+}
+
+public sealed class ClanData
+{
+    public string clan = "";
+
+    /// <summary>As the server writes it: a co-leader is "co-leader".</summary>
+    public string role = "";
+
+    public int join_time;
+    public int emblem_pattern;
+    public int emblem_symbol;
+    public List<string> buttons = [];
+
+    /// <summary>The one with the fewest rights if the server names a role that isn't known here.</summary>
+    public E_ClanRole ClanRole => WireWords.Read(role.Replace('-', '_'), E_ClanRole.member);
+
+    public string ClanRoleName => LocalizationManager.GetKeyValue($"clan_role_{role}");
+}
+
+public sealed class StrongestBossData
+{
+    public string name = "";
+    public string color = "";
+    public int rarity;
+
+    public E_BossType BossType => WireWords.Read<E_BossType>($"boss_{name}");
+
+    public E_AttributeColor BossColor => WireWords.Read<E_AttributeColor>(color);
+}
+
+public sealed class CampaignProgress
+{
+    public string location = "";
+    public int area;
+    public int level;
+}

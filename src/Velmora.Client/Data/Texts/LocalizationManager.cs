@@ -1,0 +1,82 @@
+using System.Text.RegularExpressions;
+
+namespace Utility.Localization;
+
+/// <summary>The texts of the player's language, by key. They come from the server.</summary>
+public static partial class LocalizationManager
+{
+    public static readonly IReadOnlyList<LanguageItem> languagesList =
+    [
+        new("en", "English"),
+        new("pl", "Polski"),
+        new("nl", "Nederlands"),
+        new("fr", "Français"),
+        new("ro", "Română"),
+        new("de", "Deutsch", isAutoDetected: false),
+        new("zh", "简体中文", isAutoDetected: false),
+    ];
+
+    /// <summary>Raised when other texts have come.</summary>
+    public static readonly Signal OnLanguageDataUpdated = new();
+
+    private const string LANGUAGE_PREFERENCE = "GameLanguageISOCode";
+    private const string VALUE_COLOUR = "<color=#90E0F9>";
+    private const string COLOUR_END = "</color>";
+
+    /// <summary>What the server holds for the player, once it has told.</summary>
+    public static LanguageItem? CurrentLanguageSelected { get; private set; }
+
+    public static IReadOnlyDictionary<string, string>? CurrentLanguageData
+    {
+        get;
+        set
+        {
+            field = value;
+            OnLanguageDataUpdated.Raise();
+        }
+    }
+
+    /// <summary>The language to ask the server for: the player's, that of the last time, or the device's.</summary>
+    public static string LanguageToLoad =>
+        CurrentLanguageSelected?.languageIsoCode
+        ?? (Game.Device.Preferences.Get(LANGUAGE_PREFERENCE) is { Length: > 0 } last ? last : GetOSLanguageISOCode());
+
+    /// <summary>The text of a key. A key without one shows itself in braces.</summary>
+    public static string GetKeyValue(string p_keyName)
+    {
+        var text = CurrentLanguageData?.GetValueOrDefault(p_keyName);
+        var isMissing = string.IsNullOrEmpty(text) || text.Trim().Equals("false", StringComparison.OrdinalIgnoreCase);
+        return isMissing ? $"{{{p_keyName}}}" : text!;
+    }
+
+    /// <summary>
+    /// The text of a key with values in it: <c>GetKeyValue("level_colon", ("{level}", 5))</c>. A value is never searched
+    /// for placeholders itself.
+    /// </summary>
+    public static string GetKeyValue(string p_keyName, params (string Placeholder, object Value)[] p_values) =>
+        Placeholder().Replace(
+            GetKeyValue(p_keyName),
+            match => Array.Find(p_values, value => value.Placeholder == match.Value).Value?.ToString() ?? match.Value);
+
+    /// <summary>What players wrote, to stand in a text of ours: it can't bring tags along.</summary>
+    public static string Plain(string p_playersText) => p_playersText.Replace('<', '‹').Replace('>', '›');
+
+    public static void SetPlayerLanguageByISOCode(string p_isoCode) =>
+        CurrentLanguageSelected =
+            languagesList.FirstOrDefault(language => language.languageIsoCode == p_isoCode) ?? CurrentLanguageSelected;
+
+    /// <summary>The player has chosen another language: the next start loads it, even before the server has answered.</summary>
+    public static void RememberLanguage(string p_isoCode)
+    {
+        Game.Device.Preferences.Set(LANGUAGE_PREFERENCE, p_isoCode);
+        SetPlayerLanguageByISOCode(p_isoCode);
+    }
+
+    public static string GetOSLanguageISOCode() =>
+        languagesList.Any(language => language.isAutoDetected && language.languageIsoCode == Game.Device.Language)
+            ? Game.Device.Language
+            : "en";
+
+    [GeneratedRegex(@"\{\w+\}")]
+    private static partial Regex Placeholder();
+}
