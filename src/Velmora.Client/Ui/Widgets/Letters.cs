@@ -5,9 +5,9 @@ namespace Velmora.Ui;
 /// <summary>The text styles of the interface. A screen uses these and no others.</summary>
 public static class Letters
 {
-    private static readonly Font Capitals = new("Bebas Neue", "BebasNeue-Bold.otf", IsBold: true);
-    private static readonly Font Bold = new("Roboto Condensed", "RobotoCondensed-Bold.ttf", IsBold: true);
-    private static readonly Font Plain = new("Roboto Condensed", "RobotoCondensed-Regular.ttf");
+    private static readonly Font Capitals = new("Bebas Neue", IsBold: true);
+    private static readonly Font Bold = new("Roboto Condensed", IsBold: true);
+    private static readonly Font Plain = new("Roboto Condensed");
 
     public static readonly TextStyle Name = new(Capitals, 46, Palette.White) { Spacing = 1.5 };
 

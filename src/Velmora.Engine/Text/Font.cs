@@ -1,0 +1,88 @@
+using System.Collections.Concurrent;
+using System.Text;
+
+namespace Velmora.Engine;
+
+/// <summary>A font by its family. The program brings it along in the folder "fonts", or the machine has it.</summary>
+public sealed record Font(string Family, bool IsBold = false, bool IsItalic = false)
+{
+    private const int SmilingFace = 0x1f600;
+
+    private static readonly Lazy<List<SKTypeface>> Shipped = new(LoadShipped);
+    private static readonly Lazy<Face?> Emoji = new(FindEmoji);
+    private static readonly ConcurrentDictionary<Font, Face> Faces = [];
+    private static readonly ConcurrentDictionary<(Font Font, int Character), Face> Substitutes = [];
+
+    internal Face Face => Faces.GetOrAdd(this, static font => font.Load());
+
+    /// <summary>The face that has a letter: this one or, for Chinese and emoji, another one.</summary>
+    internal Face FaceFor(ReadOnlySpan<char> letter)
+    {
+        _ = Rune.DecodeFromUtf16(letter, out var character, out _);
+        if (Emoji.Value is { } emoji && IsEmoji(letter, character.Value))
+        {
+            return emoji;
+        }
+
+        return Face.Has(character.Value)
+            ? Face
+            : Substitutes.GetOrAdd((this, character.Value), static key => key.Font.FindSubstitute(key.Character));
+    }
+
+    private static bool IsEmoji(ReadOnlySpan<char> letter, int character) =>
+        character is >= 0x1f000 and < 0x1fb00 || letter.Contains('\ufe0f');
+
+    private static List<SKTypeface> LoadShipped()
+    {
+        var folder = Path.Combine(AppContext.BaseDirectory, "fonts");
+        return Directory.Exists(folder)
+            ? [.. Directory.EnumerateFiles(folder).Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()]
+            : [];
+    }
+
+    private static Face? FindEmoji() =>
+        SKFontManager.Default.MatchCharacter(null, SKFontStyle.Normal, ["und-Zsye"], SmilingFace) is { } typeface
+            ? new Face(typeface) { IsColoured = true }
+            : null;
+
+    private Face Load()
+    {
+        var typeface = Shipped.Value
+            .Where(HasFamily)
+            .OrderBy(face => (face.IsBold == IsBold ? 0 : 1) + (face.IsItalic == IsItalic ? 0 : 1))
+            .FirstOrDefault() ?? SKTypeface.FromFamilyName(Family, Style());
+        if (!HasFamily(typeface))
+        {
+            Log.Warning($"[Font] \"{Family}\" is missing, \"{typeface.FamilyName}\" stands in for it");
+        }
+
+        return Variant(typeface);
+    }
+
+    private bool HasFamily(SKTypeface typeface) =>
+        typeface.FamilyName.Equals(Family, StringComparison.OrdinalIgnoreCase);
+
+    private Face FindSubstitute(int character)
+    {
+        // Signs such as a star or a tick are in many fonts, but players expect them in colour.
+        if (character is >= 0x2300 and < 0x2c00 && Emoji.Value is { } emoji && emoji.Has(character))
+        {
+            return emoji;
+        }
+
+        var typeface = SKFontManager.Default.MatchCharacter(Family, Style(), ["zh-Hans"], character);
+        return typeface is null ? Face : Variant(typeface);
+    }
+
+    /// <summary>What the typeface lacks in weight or slant is drawn.</summary>
+    private Face Variant(SKTypeface typeface) => new(typeface)
+    {
+        IsThickened = IsBold && !typeface.IsBold,
+        IsSlanted = IsItalic && !typeface.IsItalic,
+    };
+
+    private SKFontStyle Style() => new(
+        IsBold ? SKFontStyleWeight.Bold : SKFontStyleWeight.Normal,
+        SKFontStyleWidth.Normal,
+        IsItalic ? SKFontStyleSlant.Italic : SKFontStyleSlant.Upright);
+}
