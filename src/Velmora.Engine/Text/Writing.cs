@@ -1,0 +1,160 @@
+namespace Velmora.Engine;
+
+/// <summary>Shows a draft with its caret and its selection. What is longer than it scrolls with the caret.</summary>
+internal sealed class Writing : Node
+{
+    private const double CaretWidth = 3;
+    private const double BlinkSeconds = 0.5;
+
+    private readonly TextBlock _block = new();
+    private readonly Draft _draft;
+    private readonly TextStyle _style;
+    private readonly Node _lines;
+    private readonly Node _caret;
+    private double _blink;
+    private double _scrollX;
+    private double _scrollY;
+    private bool _followsCaret;
+
+    public Writing(Draft draft, TextStyle style)
+    {
+        (_draft, _style) = (draft, style);
+        Mask = Mask.Box;
+        Children = [_lines = new Node(), _caret = new Node { Look = new Fill(style.Colour), IsVisible = false }];
+    }
+
+    public bool HasLines { get; set; }
+
+    /// <summary>What an input method has so far. It stands at the caret, underlined.</summary>
+    public string Composed { get; private set; } = "";
+
+    public Point CaretOnScreen => _caret.ScreenPosition;
+
+    private int CaretPlace => _draft.Caret + Composed.Length;
+
+    /// <summary>To be called whenever the draft has changed.</summary>
+    public void Show(string composed = "")
+    {
+        (Composed, _blink, _followsCaret) = (composed, 0, true);
+        ChangePlace();
+    }
+
+    public void Blink(bool hasFocus)
+    {
+        _blink = (_blink + Delta) % (2 * BlinkSeconds);
+        _caret.IsVisible = hasFocus && _blink < BlinkSeconds;
+    }
+
+    public void Scroll(double way)
+    {
+        _scrollY -= way;
+        ChangePlace();
+    }
+
+    /// <summary>The place in the text that lies nearest to a place on the screen.</summary>
+    public int PlaceAt(Point screen)
+    {
+        Matrix.Invert(_lines.ToScreen(), out var fromScreen);
+        var place = System.Numerics.Vector2.Transform(
+            new((float)screen.X, (float)(Stage.Height - screen.Y)), fromScreen);
+        return Math.Min(_block.CharacterAt(place.X, place.Y), _draft.Text.Length);
+    }
+
+    /// <summary>The place that many lines above or below the caret, at this distance from the left.</summary>
+    public int PlaceBeside(int lines, ref double? x)
+    {
+        var (line, caretX) = _block.PlaceOf(_draft.Caret);
+        x ??= caretX;
+        var next = line + lines;
+        return next < 0 ? 0 : next >= _block.Lines.Count ? _draft.Text.Length
+            : _block.CharacterAt(x.Value, _block.Lines[next].Top);
+    }
+
+    /// <summary>The start or the end of the caret's line.</summary>
+    public int EndOfLine(bool isStart)
+    {
+        var line = _block.Lines[_block.PlaceOf(_draft.Caret).Line];
+        return _block.CharacterAt(isStart ? 0 : double.PositiveInfinity, line.Top);
+    }
+
+    protected override void PlaceChildren(SKRect inside)
+    {
+        var text = Composed.Length > 0 ? _draft.Text.Insert(_draft.Caret, Composed) : _draft.Text;
+        if (text != _block.Text || _block.Lines.Count == 0)
+        {
+            _block.Read(text, _style);
+        }
+
+        _block.Set(HasLines ? inside.Width - CaretWidth : double.PositiveInfinity);
+        var (lineIndex, caretX) = _block.PlaceOf(CaretPlace);
+        var line = _block.Lines[lineIndex];
+        var (width, height) = (_block.Size.Width + CaretWidth, _block.Size.Height);
+        if (_followsCaret)
+        {
+            _followsCaret = false;
+            _scrollX = Math.Clamp(_scrollX, Math.Min(caretX + CaretWidth - inside.Width, caretX), caretX);
+            _scrollY = Math.Clamp(_scrollY, Math.Min(line.Top + line.Height - inside.Height, line.Top), line.Top);
+        }
+
+        _scrollX = Math.Clamp(_scrollX, 0, Math.Max(0, width - inside.Width));
+        _scrollY = Math.Clamp(_scrollY, 0, Math.Max(0, height - inside.Height));
+        var top = HasLines ? -_scrollY : (inside.Height - height) / 2;
+        _lines.PlaceIn(SKRect.Create(-(float)_scrollX, (float)top, (float)width, height));
+        _lines.Look = new DraftLook(
+            new TextLook(_block, _block.Version, Align: 0, int.MaxValue, Scale: 1),
+            _style.Colour,
+            new Range(_draft.SelectionStart, _draft.SelectionEnd),
+            new Range(_draft.Caret, CaretPlace));
+        _caret.PlaceIn(SKRect.Create(
+            (float)(caretX - _scrollX),
+            (float)(top + line.Baseline - _style.Size * 0.9),
+            (float)CaretWidth,
+            (float)_style.Size * 1.1f));
+    }
+
+    private sealed record DraftLook(TextLook Text, SKColor Colour, Range Selected, Range Composed) : Look
+    {
+        protected internal override bool IsQuick => true;
+
+        public override void Paint(SKCanvas canvas, SKRect area)
+        {
+            using var paint = new SKPaint { Color = Colour.WithAlpha(80) };
+            Mark(canvas, paint, Selected, line => ((float)line.Top, (float)line.Height));
+            Text.Paint(canvas, area);
+            paint.Color = Colour;
+            Mark(canvas, paint, Composed, line => ((float)(line.Baseline + line.Size * 0.15), 2));
+        }
+
+        public override SKRect Reach(SKRect area) => Text.Reach(area);
+
+        private void Mark(SKCanvas canvas, SKPaint paint, Range range, Func<Line, (float Top, float Height)> place)
+        {
+            var (start, end) = (range.Start.Value, range.End.Value);
+            if (start == end)
+            {
+                return;
+            }
+
+            foreach (var line in Text.Block.Lines)
+            {
+                var x = 0f;
+                var (left, right) = (float.MaxValue, 0f);
+                foreach (var letter in Text.Block.Letters[line.First..line.End])
+                {
+                    if (letter.Start >= start && letter.End <= end)
+                    {
+                        (left, right) = (Math.Min(left, x), x + letter.Width);
+                    }
+
+                    x += letter.Width;
+                }
+
+                if (right > left)
+                {
+                    var (top, height) = place(line);
+                    canvas.DrawRect(left, top, right - left, height, paint);
+                }
+            }
+        }
+    }
+}
