@@ -30,6 +30,16 @@ internal sealed class Writing : Node
 
     public Point CaretOnScreen => _caret.ScreenPosition;
 
+    /// <summary>The text in lines, also right after a change.</summary>
+    private TextBlock Settled
+    {
+        get
+        {
+            _ = Box;
+            return _block;
+        }
+    }
+
     private int CaretPlace => _draft.Caret + Composed.Length;
 
     /// <summary>To be called whenever the draft has changed.</summary>
@@ -63,18 +73,20 @@ internal sealed class Writing : Node
     /// <summary>The place that many lines above or below the caret, at this distance from the left.</summary>
     public int PlaceBeside(int lines, ref double? x)
     {
-        var (line, caretX) = _block.PlaceOf(_draft.Caret);
+        var block = Settled;
+        var (line, caretX) = block.PlaceOf(_draft.Caret);
         x ??= caretX;
         var next = line + lines;
-        return next < 0 ? 0 : next >= _block.Lines.Count ? _draft.Text.Length
-            : _block.CharacterAt(x.Value, _block.Lines[next].Top);
+        return next < 0 ? 0 : next >= block.Lines.Count ? _draft.Text.Length
+            : block.CharacterAt(x.Value, block.Lines[next].Top);
     }
 
     /// <summary>The start or the end of the caret's line.</summary>
     public int EndOfLine(bool isStart)
     {
-        var line = _block.Lines[_block.PlaceOf(_draft.Caret).Line];
-        return _block.CharacterAt(isStart ? 0 : double.PositiveInfinity, line.Top);
+        var block = Settled;
+        var line = block.Lines[block.PlaceOf(_draft.Caret).Line];
+        return block.CharacterAt(isStart ? 0 : double.PositiveInfinity, line.Top);
     }
 
     protected override void PlaceChildren(SKRect inside)

@@ -1,0 +1,119 @@
+using SkiaSharp;
+
+namespace Velmora.Tests;
+
+/// <summary>A player writes in a text field.</summary>
+public sealed class WritingInFields
+{
+    private static readonly TextStyle Style = new(new Font("Roboto Condensed"), 20, SKColors.White);
+
+    private readonly Stage _stage = new(new TestDevice(), width: 1000, height: 1000);
+
+    /// <summary>In the steps, "^" stands for Command, "+" for Shift, and what is no key is typed.</summary>
+    [Theory]
+    [InlineData("", "Zażółć Left Left X", "ZażóXłć")]
+    [InlineData("a👨‍👩‍👧‍👦b", "End Left Backspace", "ab")]
+    [InlineData("a👍🏽b", "Home Right Delete", "ab")]
+    [InlineData("one two three", "End ^Left ^Backspace", "one three")]
+    [InlineData("one two", "End +^Left X", "one X")]
+    [InlineData("one two", "^A ^C End ^V", "one twoone two")]
+    [InlineData("one two", "Home +^Right ^X End ^V", " twoone")]
+    [InlineData("abc", "^A Left X", "Xabc")]
+    [InlineData("abc", "End +Left +Left Right X", "abcX")]
+    [InlineData("12345678901", "End 🇵🇱", "12345678901")]
+    [InlineData("12345678", "^A ab Up c Down d", "cabd")]
+    public void EditsOneLine(string text, string steps, string expected)
+    {
+        var field = Show(new TextField(Style, Style) { Width = 300, Height = 40, MaxLength = 14 });
+        field.Text = text;
+        Do(steps);
+        Assert.Equal(expected, field.Text);
+    }
+
+    [Theory]
+    [InlineData("one\ntwo", "^Home Down X", "one\nXtwo")]
+    [InlineData("one\ntwo", "^Home Right Right Down X", "one\ntwXo")]
+    [InlineData("one\ntwo", "^End Up End Enter X", "one\nX\ntwo")]
+    [InlineData("one\ntwo", "^End Home +Up Delete", "two")]
+    public void EditsSeveralLines(string text, string steps, string expected)
+    {
+        var field = Show(new TextField(Style, Style) { Width = 300, Height = 200, HasLines = true });
+        field.Text = text;
+        Do(steps);
+        Assert.Equal(expected, field.Text);
+    }
+
+    [Fact]
+    public void HandlerTakesLettersAwayAndTheCaretStays()
+    {
+        var field = Show(new TextField(Style, Style) { Width = 300, Height = 40 });
+        field.Text = "abcd";
+        field.Changed = text => field.Text = text.Replace("🎉", "");
+        Do("Home Right Right 🎉x🎉 y");
+        Assert.Equal("abxycd", field.Text);
+    }
+
+    [Fact]
+    public void PointerSelects()
+    {
+        var field = Show(new TextField(Style, Style) { Width = 300, Height = 40 });
+        field.Text = "first second third";
+        _stage.Step(1);
+        var inSecond = new Point(field.ScreenPosition.X - 60, field.ScreenPosition.Y);
+        _stage.Pointer.Tap(inSecond);
+        _stage.Pointer.Tap(inSecond);
+        _stage.Keyboard.Type("X");
+        Assert.Equal("first X third", field.Text);
+
+        _stage.Step(1);
+        _stage.Pointer.Down(inSecond - (80, 0));
+        _stage.Pointer.Move(inSecond + (300, 0));
+        _stage.Pointer.Up();
+        _stage.Keyboard.Type("all");
+        Assert.Equal("all", field.Text);
+    }
+
+    [Fact]
+    public void CaretStaysInSightAndUnfinishedTextIsNoText()
+    {
+        var field = Show(new TextField(Style, Style) { Width = 200, Height = 40 });
+        _stage.Keyboard.Type(new string('m', 100));
+        _stage.Step(1);
+        var right = field.ScreenPosition.X + 100;
+        Assert.InRange(_stage.Keyboard.Caret.X, right - 40, right);
+        _stage.Keyboard.Press(Key.Home);
+        _stage.Keyboard.Compose("ni");
+        _stage.Step(1);
+        Assert.InRange(_stage.Keyboard.Caret.X, right - 180, right - 140);
+        Assert.Equal(100, field.Text.Length);
+        _stage.Keyboard.Type("你");
+        Assert.StartsWith("你m", field.Text);
+    }
+
+    private TextField Show(TextField field)
+    {
+        _stage.Scenes.Add(new Page { Children = [field] });
+        _stage.Step(1);
+        _stage.Pointer.Tap(field.ScreenPosition);
+        _stage.Step(1);
+        return field;
+    }
+
+    private void Do(string steps)
+    {
+        foreach (var step in steps.Split(' '))
+        {
+            var modifiers = (step.Contains('^') ? Modifiers.Command : 0) | (step.Contains('+') ? Modifiers.Shift : 0);
+            if (Enum.TryParse<Key>(step.TrimStart('^', '+'), out var key) && (step.Length > 1 || modifiers != 0))
+            {
+                _stage.Keyboard.Press(key, modifiers);
+            }
+            else
+            {
+                _stage.Keyboard.Type(step);
+            }
+        }
+    }
+
+    private sealed class Page : Scene;
+}
