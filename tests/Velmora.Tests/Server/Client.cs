@@ -16,18 +16,21 @@ namespace Velmora.Tests;
 public sealed class Client : IAsyncDisposable
 {
     private readonly Uri _address;
+    private readonly bool _counts;
     private readonly Channel<JsonObject> _pushes = Channel.CreateUnbounded<JsonObject>();
     private readonly List<(string Name, byte[] Text, TaskCompletionSource<JsonObject> Reply)> _waiting = [];
+    private readonly ReceivedMessages _received = new();
     private readonly CancellationTokenSource _end = new();
     private readonly byte[] _buffer = new byte[1 << 20];
     private readonly Task _playing;
     private readonly TaskCompletionSource _loggedIn = new();
     private ClientWebSocket _socket = new();
     private bool _isReady;
+    private string? _loses;
 
-    private Client(Uri address, string? id, string? token)
+    private Client(Uri address, string? id, string? token, bool counts)
     {
-        (_address, Id, Token) = (address, id, token);
+        (_address, Id, Token, _counts) = (address, id, token, counts);
         _playing = Task.Run(Play);
     }
 
@@ -38,9 +41,10 @@ public sealed class Client : IAsyncDisposable
     /// <summary>What the last log-in told.</summary>
     public JsonObject Data { get; private set; } = [];
 
-    public static async Task<Client> Join(Uri address, string? id = null, string? token = null)
+    /// <param name="counts">Whether it tells the server how many messages it has got. Ours does.</param>
+    public static async Task<Client> Join(Uri address, string? id = null, string? token = null, bool counts = true)
     {
-        var client = new Client(address, id, token);
+        var client = new Client(address, id, token, counts);
         await client._loggedIn.Task.WaitAsync(TimeSpan.FromSeconds(10));
         return client;
     }
@@ -76,6 +80,13 @@ public sealed class Client : IAsyncDisposable
     /// <summary>Breaks the connection as a tunnel does.</summary>
     public void Cut() => _socket.Abort();
 
+    /// <summary>Asks, and the connection breaks when the server has done it but its reply is still on the way.</summary>
+    public Task<JsonObject> AskAndLoseReply(string request, params (string Name, object Value)[] members)
+    {
+        _loses = request;
+        return Ask(request, members);
+    }
+
     public async ValueTask DisposeAsync()
     {
         await _end.CancelAsync();
@@ -101,7 +112,8 @@ public sealed class Client : IAsyncDisposable
             try
             {
                 _socket = new ClientWebSocket();
-                await _socket.ConnectAsync(_address, _end.Token);
+                var count = _counts ? $"?{ReceivedMessages.PARAMETER}={_received.Count}" : "";
+                await _socket.ConnectAsync(new Uri(_address, count), _end.Token);
                 await LogIn();
                 while (await Receive() is { } message)
                 {
@@ -112,6 +124,7 @@ public sealed class Client : IAsyncDisposable
                 when (problem is WebSocketException or OperationCanceledException or ObjectDisposedException)
             {
                 _isReady = false;
+                _socket.Abort();
                 await Task.Delay(5);
             }
         }
@@ -181,7 +194,16 @@ public sealed class Client : IAsyncDisposable
 
             if (part.EndOfMessage)
             {
-                return JsonNode.Parse(_buffer.AsSpan(0, length))!.AsObject();
+                var message = JsonNode.Parse(_buffer.AsSpan(0, length))!.AsObject();
+                var name = (string)message["response"]!;
+                if (name == _loses)
+                {
+                    _loses = null;
+                    throw new WebSocketException("The tunnel came before the reply.");
+                }
+
+                _received.Add(name);
+                return message;
             }
         }
     }

@@ -11,60 +11,36 @@ namespace Velmora.Tests;
 public sealed class ExactlyOnce : IDisposable
 {
     private const int Purchases = 200;
+    private const int Cuts = 50;
+    private const int Kills = 5;
     private const int Gold = 1_000_000;
 
     private readonly Random _chance = new();
     private readonly string _folder = Directory.CreateTempSubdirectory("velmora").FullName;
     private readonly int _port = FreePort();
+    private Process _server = null!;
 
     [Fact]
     public async Task PurchasesSurviveCutsAndKills()
     {
-        var (id, token) = await Register();
-        var order = Enumerable.Range(0, Purchases).ToArray();
-        _chance.Shuffle(order);
-        var (cuts, kills) = (order[..50].ToHashSet(), order[50..60].ToHashSet());
-        var server = StartServer();
+        var (greedy, stranger) = (await Register(), await Register());
+        _server = StartServer();
         try
         {
-            await using var client = await Client.Join(new Uri($"ws://127.0.0.1:{_port}"), id, token);
-            for (var i = 0; i < Purchases; i++)
-            {
-                var reply = client.Ask("currency_exchange", ("cash", Amount(i)), ("gold", Price(i)));
-                if (cuts.Contains(i) || kills.Contains(i))
-                {
-                    SpinFor(TimeSpan.FromMilliseconds(_chance.NextDouble()));
-                }
-
-                if (cuts.Contains(i))
-                {
-                    client.Cut();
-                }
-                else if (kills.Contains(i))
-                {
-                    Stop(server);
-                    server = StartServer();
-                }
-
-                Assert.Null((await reply)["error"]);
-            }
-
-            var data = await client.Ask("user_data");
-            Assert.Equal(Enumerable.Range(0, Purchases).Sum(Amount), (int)data["cash"]!);
-            Assert.Equal(Gold - Enumerable.Range(0, Purchases).Sum(Price), (int)data["gold"]!);
+            // Ours buys the very same again and again. One that doesn't count messages may not do that so quickly.
+            await Task.WhenAll(
+                Buy(greedy, counts: true, amount: _ => 1000, Kills),
+                Buy(stranger, counts: false, amount: i => 1000 + i, kills: 0));
         }
         finally
         {
-            Stop(server);
+            StopServer();
         }
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    // All are different, for a client gives requests no numbers: see the repeats table for equal ones.
-    private static int Amount(int i) => 1000 + i;
-
-    private static int Price(int i) => (Amount(i) + 99) / 100;
+    private static int Price(int amount) => (amount + 99) / 100;
 
     private static int FreePort()
     {
@@ -81,11 +57,47 @@ public sealed class ExactlyOnce : IDisposable
         }
     }
 
-    private static void Stop(Process server)
+    private async Task Buy((string Id, string Token) player, bool counts, Func<int, int> amount, int kills)
     {
-        server.Kill();
-        server.WaitForExit();
-        server.Dispose();
+        var order = Enumerable.Range(0, Purchases).ToArray();
+        _chance.Shuffle(order);
+        var address = new Uri($"ws://127.0.0.1:{_port}");
+        await using var client = await Client.Join(address, player.Id, player.Token, counts);
+        for (var i = 0; i < Purchases; i++)
+        {
+            var reply = client.Ask("currency_exchange", ("cash", amount(i)), ("gold", Price(amount(i))));
+            if (order[i] < kills + Cuts)
+            {
+                SpinFor(TimeSpan.FromMilliseconds(_chance.NextDouble()));
+                BreakSomething(client, kills: order[i] < kills);
+            }
+
+            Assert.Null((await reply)["error"]);
+        }
+
+        var data = await client.Ask("user_data");
+        var bought = Enumerable.Range(0, Purchases).Select(amount).ToList();
+        Assert.Equal((bought.Sum(), Gold - bought.Sum(Price)), ((int)data["cash"]!, (int)data["gold"]!));
+    }
+
+    private void BreakSomething(Client client, bool kills)
+    {
+        if (kills)
+        {
+            StopServer();
+            _server = StartServer();
+        }
+        else
+        {
+            client.Cut();
+        }
+    }
+
+    private void StopServer()
+    {
+        _server.Kill();
+        _server.WaitForExit();
+        _server.Dispose();
     }
 
     private async Task<(string Id, string Token)> Register()

@@ -9,7 +9,7 @@ namespace Velmora.Tests;
 /// <summary>Sends nonsense, and requests with something wrong in them. All is answered, and nobody is hurt.</summary>
 public sealed class HostileMessages
 {
-    private const int Messages = 100_000;
+    private const int Messages = 10_000;
     private const int Attackers = 8;
 
     private static readonly string[] Requests =

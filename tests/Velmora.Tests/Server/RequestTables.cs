@@ -13,6 +13,7 @@ namespace Velmora.Tests;
 /// > building_upgrade building_id=2        asks
 /// &lt; cash=40 current_level.power=24 -gold  checks the reply: some members, and that one isn't there
 /// ! chat_receive chat.message="hi all"    waits for a push
+/// lost currency_exchange cash=100 gold=1  asks, and the connection breaks before the reply arrives
 /// wait 1h30m      cut                     lets time pass, breaks the connection
 /// </code>
 /// </summary>
@@ -87,6 +88,9 @@ public sealed partial class RequestTables
                 break;
             case ">":
                 _replies[name] = await client.Ask(members[0].Item1, members[1..]);
+                break;
+            case "lost":
+                _replies[name] = await client.AskAndLoseReply(members[0].Item1, members[1..]);
                 break;
             case "<":
                 var wrong = members.Where(member => !Fits(_replies[name], member)).Select(member => member.Item1);

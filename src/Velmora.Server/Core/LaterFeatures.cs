@@ -1,0 +1,45 @@
+namespace Velmora.Server.Core;
+
+/// <summary>
+/// What a client reads at the log-in about features that this server doesn't have yet: nothing is owned, running or
+/// waiting there. Whoever adds one takes its members out of here.
+/// </summary>
+internal static class LaterFeatures
+{
+    private const int LevelOfHeadquarterThatOpensChat = 5;
+
+    public static Json Describe(Turn turn) => new()
+    {
+        ["tutorial"] = new Json { ["main"] = -1, ["vip"] = -1, ["research_lab"] = -1, ["battle"] = -1 },
+        ["online_reward"] = new Json { ["minutes"] = 0, ["rarity"] = 0, ["progress"] = 0, ["target"] = 0 },
+        ["golden_machine_timer"] = 0,
+        ["shield_left"] = 0,
+        ["offers"] = [],
+        ["job_completed"] = 0,
+        ["job_box_counter"] = 0,
+        ["job_box_timer"] = 0,
+        ["box_skip_timer"] = 0,
+        ["depot_unlocking"] = 0,
+        ["next_boss_recruit"] = 0,
+        ["world_recruit_expires"] = 0,
+        ["league"] = "bronze",
+        ["league_rewards_available"] = 0,
+        ["pvp_turns"] = 3,
+        ["pvp_turn_next"] = 0,
+        ["pvp_chest_counter"] = 0,
+        ["pvp_chest_next"] = 0,
+        ["still_in_attack"] = 0,
+        ["attack_time_out"] = 0,
+        ["still_in_campaign"] = 0,
+        ["campaign_time_out"] = 0,
+        ["trophies_diff"] = 0,
+        ["campaign_energy"] = turn.Economy.VipLevels[turn.Player.Account.VipLevel].Benefits["campaign_energy"],
+        ["campaign_energy_next"] = 0,
+        ["campaign_done_before"] = Value.Boolean(false),
+        ["campaign_completed"] = [],
+        ["clan_league_rewards_available"] = 0,
+        ["chat_unlock_hq_level"] = LevelOfHeadquarterThatOpensChat,
+        ["friend_code"] = "",
+        ["firebase_event"] = "",
+    };
+}

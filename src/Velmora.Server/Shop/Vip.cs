@@ -1,0 +1,37 @@
+namespace Velmora.Server.Shop;
+
+/// <summary>The VIP programme. A client learns the player's level only by this message, so each log-in sends it.</summary>
+internal static class Vip
+{
+    public static void Tell(Turn turn)
+    {
+        var own = turn.Economy.VipLevels[turn.Player.Account.VipLevel];
+        var next = turn.Economy.VipLevels.GetValueOrDefault(own.Number + 1, own);
+        turn.Push([turn.Player.Id], "vip_info", new Json
+        {
+            ["points"] = own.Points,
+            ["points_target"] = next.Points,
+            ["level"] = own.Number,
+            ["streak"] = 0,
+            ["bonus"] = Value.Boolean(false),
+            ["chest"] = Value.Boolean(false),
+            ["golden_chest"] = [],
+            ["time_left"] = new Countdown(turn.Now.Date.AddDays(1)),
+        }.Add(Json.Of(own.Benefits)));
+    }
+}
+
+/// <param name="Points">From how many on the level holds.</param>
+public sealed record VipLevel(int Number, int Points, IReadOnlyDictionary<string, int> Benefits)
+{
+    private static readonly string[] BenefitNames =
+    [
+        "helicopter_speed", "campaign_energy", "building_recovery_speed", "headquarter_cash", "simple_house_cash",
+        "simple_villa_cash",
+    ];
+
+    internal static VipLevel Read(Row row) => new(
+        row.Number("level"),
+        row.Number("points"),
+        BenefitNames.ToDictionary(name => name, name => row.Number(name)));
+}
