@@ -51,6 +51,26 @@ public sealed class Stage
 
     public RoutineList Routines { get; } = new();
 
+    /// <summary>Frames a second that the game would like to have.</summary>
+    public int FrameRate { get; set; } = 60;
+
+    /// <summary>Whether the player has put the game away: nothing is played then.</summary>
+    public bool IsPaused
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                Device.Sound.Pause(value);
+                PauseChanged.Raise(value);
+            }
+        }
+    }
+
+    public Signal<bool> PauseChanged { get; } = new();
+
     /// <summary>Seconds of game time since the start.</summary>
     public double Time { get; private set; }
 
@@ -76,11 +96,13 @@ public sealed class Stage
         Phases.LateFrame();
         Routines.Step(this, isLate: true);
         RemoveLeaving();
+        Device.Sound.Step(seconds);
 
         // What has become active is started before it is seen, which may change its size again.
         _root.PlaceChangedChildren();
         Phases.Start();
         _root.PlaceChangedChildren();
+        Device.Save();
     }
 
     /// <summary>
@@ -105,6 +127,8 @@ public sealed class Stage
         {
             child.Vanish();
         }
+
+        Device.Save();
     }
 
     internal void Redraw() => _mustDraw = true;

@@ -1,27 +1,42 @@
+using Velmora.Commands;
 using Velmora.Driving;
-using Velmora.Server;
+using Velmora.Engine;
 
-string? Option(string name) => args.SkipWhile(word => word != name).Skip(1).FirstOrDefault();
+const string Help = """
+    velmora                       plays the game
+    velmora drive [SCRIPT]        plays it by a script, without a window; drive --help lists the steps
+    velmora server [--port 8443]  runs the game server alone, until Ctrl+C
 
-switch (args.FirstOrDefault())
+      --data FOLDER               keeps everything in this folder
+      --gl                        lets the graphics card paint, for screens with very many pixels
+      --help                      says this
+    """;
+
+try
 {
-    case "drive":
-        return DriveCommand.Run(args[1..]);
-    case "server":
-        await using (var server = await GameServer.Start(new ServerSettings
-        {
-            DataFolder = Option("--data") ?? ".",
-            Port = int.Parse(Option("--port") ?? "8443"),
-        }))
-        {
-            Console.WriteLine($"Listening on {server.Address}");
-            var stopped = new TaskCompletionSource();
-            Console.CancelKeyPress += (_, press) => press.Cancel = stopped.TrySetResult();
-            await stopped.Task;
-        }
-
-        return 0;
-    default:
-        Console.Error.WriteLine("velmora drive SCRIPT | velmora server --data FOLDER");
-        return 1;
+    var arguments = new Arguments(args);
+    switch (arguments.TakeWord())
+    {
+        case "drive":
+            return DriveCommand.Run(arguments);
+        case "server":
+            return ServerCommand.Run(arguments);
+        case null when arguments.TakeFlag("--help"):
+            Console.WriteLine(Help);
+            return 0;
+        case null:
+            return PlayCommand.Run(arguments);
+        case var other:
+            throw new WrongWords($"\"{other}\" is no command.");
+    }
+}
+catch (WrongWords problem)
+{
+    Console.Error.WriteLine($"{problem.Message} velmora --help lists what the game understands.");
+    return 2;
+}
+catch (WindowProblem problem)
+{
+    Console.Error.WriteLine(problem.Message);
+    return 1;
 }

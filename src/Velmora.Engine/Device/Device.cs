@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Velmora.Engine;
 
 /// <summary>
@@ -18,10 +20,55 @@ public class Device(string dataFolder)
 
     public SoundOutput Sound { get; init; } = new();
 
-    public Preferences Preferences => field ??= new Preferences(Path.Combine(DataFolder, "preferences.json"));
+    public KeptValues Preferences => field ??= new KeptValues(Path.Combine(DataFolder, "preferences.json"));
+
+    /// <summary>What proves who the player is. Nobody else on this machine can read it.</summary>
+    public KeptValues Credentials =>
+        field ??= new KeptValues(Path.Combine(DataFolder, "credentials.json"), isSecret: true);
+
+    public string AppVersion { get; } = typeof(Device).Assembly.GetName().Version!.ToString(fieldCount: 3);
+
+    public string OperatingSystem { get; } = RuntimeInformation.OSDescription;
+
+    /// <summary>The same at every start, and different on every machine.</summary>
+    public string Id => field ??= KeptId();
 
     public virtual string Clipboard { get; set; } = "";
 
-    /// <summary>Shows a page in the player's browser.</summary>
-    public virtual void Open(Uri address) => Log.Info($"[Device] Would open {address}");
+    /// <summary>Hands something to other programs: on a desktop through the clipboard.</summary>
+    public void Share(string text) => Clipboard = text;
+
+    /// <summary>Shows a page in the player's browser. Anything but a page is refused.</summary>
+    public void Open(Uri address)
+    {
+        if (!address.IsAbsoluteUri || (address.Scheme != Uri.UriSchemeHttp && address.Scheme != Uri.UriSchemeHttps))
+        {
+            Log.Warning($"[Device] {address} is no page, so it isn't opened.");
+            return;
+        }
+
+        Browse(address);
+    }
+
+    internal void Save()
+    {
+        Preferences.Save();
+        Credentials.Save();
+    }
+
+    protected virtual void Browse(Uri address) => Log.Info($"[Device] Would open {address}");
+
+    private string KeptId()
+    {
+        // It outlives the preferences, which the player can reset.
+        var file = Path.Combine(DataFolder, "device-id");
+        if (!File.Exists(file))
+        {
+            var bytes = new byte[16];
+            Chance.NextBytes(bytes);
+            File.WriteAllText(file, Convert.ToHexStringLower(bytes));
+        }
+
+        return File.ReadAllText(file);
+    }
 }

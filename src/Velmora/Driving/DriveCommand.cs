@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using Velmora.Commands;
 using Velmora.Engine;
 
 namespace Velmora.Driving;
@@ -20,15 +21,15 @@ internal static class DriveCommand
           # ...                   a comment
         """;
 
-    public static int Run(string[] words)
+    public static int Run(Arguments arguments)
     {
-        if (words.Contains("--help"))
+        if (arguments.TakeFlag("--help"))
         {
             Console.WriteLine(Help);
             return 0;
         }
 
-        var options = DriveOptions.Read(words);
+        var options = DriveOptions.Read(arguments);
         if (options.Script is { } file && !File.Exists(file))
         {
             Console.Error.WriteLine($"There is no script {file}.");
@@ -97,18 +98,23 @@ internal sealed record DriveOptions
     /// <summary>What comes before it has been played already.</summary>
     public int FirstLine { get; init; }
 
-    public static DriveOptions Read(string[] words)
+    public static DriveOptions Read(Arguments arguments)
     {
-        string? Option(string name) => words.SkipWhile(word => word != name).Skip(1).FirstOrDefault();
+        var data = arguments.TakeOption("--data");
+        var pictures = arguments.TakeOption("--pictures");
+        var time = arguments.TakeOption("--time");
+        var firstLine = arguments.TakeOption("--from-line");
+        var script = arguments.TakeWord();
+        arguments.RefuseOthers();
         return new DriveOptions
         {
-            Script = words.FirstOrDefault() is { } first && first[0] != '-' ? first : null,
-            Data = Option("--data") ?? Directory.CreateTempSubdirectory("velmora").FullName,
-            Pictures = Option("--pictures") ?? ".",
-            Time = Option("--time") is { } time
-                ? DateTimeOffset.Parse(time, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal)
-                : DrivenClock.Start,
-            FirstLine = int.Parse(Option("--from-line") ?? "0", CultureInfo.InvariantCulture),
+            Script = script,
+            Data = data ?? Directory.CreateTempSubdirectory("velmora").FullName,
+            Pictures = pictures ?? ".",
+            Time = time is null
+                ? DrivenClock.Start
+                : DateTimeOffset.Parse(time, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal),
+            FirstLine = int.Parse(firstLine ?? "0", CultureInfo.InvariantCulture),
         };
     }
 

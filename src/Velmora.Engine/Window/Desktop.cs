@@ -1,0 +1,38 @@
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Velmora.Engine;
+
+/// <summary>The real machine.</summary>
+public sealed class Desktop : Device
+{
+    public Desktop(string dataFolder)
+        : base(dataFolder) => Language = PreferredLanguage();
+
+    /// <summary>Where this kind of system keeps what programs store for their user.</summary>
+    public static string UsualDataFolder => Path.Combine(
+        Environment.GetFolderPath(
+            Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "Velmora");
+
+    public override string Clipboard
+    {
+        get => SDL_GetClipboardText() ?? "";
+        set => SDL_SetClipboardText(value);
+    }
+
+    protected override void Browse(Uri address)
+    {
+        if (!SDL_OpenURL(address.AbsoluteUri))
+        {
+            Log.Warning($"[Device] Can't open {address}: {SDL_GetError()}");
+        }
+    }
+
+    private static unsafe string PreferredLanguage()
+    {
+        using var languages = SDL_GetPreferredLocales();
+        return languages is { Count: > 0 } ? Marshal.PtrToStringUTF8((nint)languages[0].language) ?? "en" : "en";
+    }
+}

@@ -1,0 +1,133 @@
+using System.Diagnostics;
+using SDL;
+using static SDL.SDL3;
+
+namespace Velmora.Engine;
+
+/// <summary>Shows a stage on the desktop, in real time, and passes on what the player does.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    private const double LongestStep = 0.1;
+
+    private static readonly TimeSpan Asleep = TimeSpan.FromSeconds(10);
+
+    private readonly Stage _stage;
+    private readonly SDL_Window* _window;
+    private readonly WindowCanvas _canvas;
+    private readonly WindowInput _input;
+    private bool _isClosed;
+
+    /// <param name="title">What the desktop calls it.</param>
+    /// <param name="stage">What it shows.</param>
+    /// <param name="background">Fills what the stage leaves free.</param>
+    /// <param name="usesCard">Whether the graphics card paints.</param>
+    /// <exception cref="WindowProblem">The machine can't show it.</exception>
+    public GameWindow(string title, Stage stage, Look background, bool usesCard = false)
+    {
+        _stage = stage;
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+        {
+            throw new WindowProblem(
+                "There is no display to show the game on: start it on a desktop, or play a script with \"drive\".");
+        }
+
+        var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        if (usesCard)
+        {
+            CardCanvas.Choose();
+            flags |= SDL_WindowFlags.SDL_WINDOW_OPENGL;
+        }
+
+        var place = WindowPlace.Remembered(stage.Device.Preferences) ?? WindowPlace.AsTallAsPossible(stage);
+        _window = SDL_CreateWindow(title, place.Width, place.Height, flags);
+        if (_window is null)
+        {
+            throw new WindowProblem($"The window can't be opened: {SDL_GetError()}.");
+        }
+
+        SDL_SetWindowPosition(_window, place.X, place.Y);
+        SDL_SetWindowMinimumSize(_window, (int)stage.Width / 4, (int)stage.Height / 4);
+        _canvas = usesCard ? new CardCanvas(background, _window) : new MemoryCanvas(background);
+        _input = new WindowInput(_window, _canvas, stage);
+    }
+
+    /// <summary>Plays until the player closes the window.</summary>
+    public void Run()
+    {
+        var last = Stopwatch.GetTimestamp();
+        var lastClock = _stage.Device.Clock.GetUtcNow();
+        while (!_isClosed)
+        {
+            TakeEvents();
+            if (_stage.IsPaused)
+            {
+                SDL_WaitEvent(null);
+                (last, lastClock) = (Stopwatch.GetTimestamp(), _stage.Device.Clock.GetUtcNow());
+                continue;
+            }
+
+            var now = Stopwatch.GetTimestamp();
+            var clock = _stage.Device.Clock.GetUtcNow();
+            if (clock - lastClock > Asleep)
+            {
+                // The machine has slept: to the game that is a pause.
+                _stage.IsPaused = true;
+                _stage.IsPaused = false;
+            }
+
+            _stage.Step(Math.Min(Stopwatch.GetElapsedTime(last, now).TotalSeconds, LongestStep));
+            _canvas.Show(_stage, _window);
+            _input.AskForText();
+            (last, lastClock) = (now, clock);
+
+            var rest = TimeSpan.FromSeconds(1.0 / _stage.FrameRate) - Stopwatch.GetElapsedTime(now);
+            if (rest > TimeSpan.Zero)
+            {
+                SDL_DelayNS((ulong)rest.TotalNanoseconds);
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        _canvas.Dispose();
+        SDL_DestroyWindow(_window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+
+    private void TakeEvents()
+    {
+        SDL_Event happened;
+        while (SDL_PollEvent(&happened))
+        {
+            switch (happened.Type)
+            {
+                case SDL_EventType.SDL_EVENT_QUIT:
+                    Close();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                    _canvas.Refresh();
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED:
+                    _stage.IsPaused = true;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
+                    _stage.IsPaused = false;
+                    break;
+                default:
+                    _input.Take(happened);
+                    break;
+            }
+        }
+    }
+
+    private void Close()
+    {
+        _isClosed = true;
+        const SDL_WindowFlags Unusual = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        if ((SDL_GetWindowFlags(_window) & Unusual) == 0)
+        {
+            WindowPlace.Of(_window).Remember(_stage.Device.Preferences);
+        }
+    }
+}

@@ -1,0 +1,63 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Velmora.Engine;
+
+/// <summary>The processor paints straight into the memory that the window shows.</summary>
+internal sealed unsafe class MemoryCanvas : WindowCanvas
+{
+    private SDL_Surface* _surface;
+    private nint _pixels;
+    private SKSurface? _stage;
+
+    public MemoryCanvas(Look background)
+        : base(background)
+    {
+        // On X11 the window takes the memory as it is. Otherwise it would go through the graphics card and back.
+        if (SDL_GetCurrentVideoDriver() == "x11")
+        {
+            SDL_SetHint(SDL_HINT_FRAMEBUFFER_ACCELERATION, "0"u8);
+        }
+    }
+
+    protected override SKCanvas StageCanvas => _stage!.Canvas;
+
+    public override void Dispose() => _stage?.Dispose();
+
+    protected override void Present(SDL_Window* window) => SDL_UpdateWindowSurface(window);
+
+    protected override bool Prepare(SDL_Window* window)
+    {
+        _surface = SDL_GetWindowSurface(window);
+        if (_surface is null)
+        {
+            throw new InvalidOperationException($"The window has no surface: {SDL_GetError()}");
+        }
+
+        var isNew = _surface->pixels != _pixels;
+        _pixels = _surface->pixels;
+        return isNew;
+    }
+
+    protected override void Arrange(SKSizeI window, SKRectI area)
+    {
+        using (var whole = SurfaceOf(SKRectI.Create(window)))
+        {
+            PaintBackground(whole.Canvas, window);
+        }
+
+        _stage?.Dispose();
+        _stage = SurfaceOf(area);
+    }
+
+    private SKSurface SurfaceOf(SKRectI area)
+    {
+        var colours = _surface->format is SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888
+            or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888
+            ? SKColorType.Rgba8888
+            : SKColorType.Bgra8888;
+        var info = new SKImageInfo(area.Width, area.Height, colours, SKAlphaType.Opaque);
+        var start = _pixels + area.Top * _surface->pitch + area.Left * info.BytesPerPixel;
+        return SKSurface.Create(info, start, _surface->pitch);
+    }
+}

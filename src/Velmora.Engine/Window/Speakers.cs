@@ -1,0 +1,120 @@
+using SDL;
+using static SDL.SDL3;
+
+namespace Velmora.Engine;
+
+/// <summary>The machine's own sound. Without a sound device it stays silent.</summary>
+public sealed unsafe class Speakers : SoundOutput, IDisposable
+{
+    private readonly SDL_AudioDeviceID _device;
+
+    public Speakers()
+    {
+        // Without a sound card ALSA only complains, line after line; sound may still go to another machine.
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd"))
+        {
+            SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "pipewire,pulseaudio"u8);
+        }
+
+        _device = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO)
+            ? SDL_OpenAudioDevice(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, null)
+            : 0;
+        if (_device == 0)
+        {
+            Log.Warning($"[Sound] There is no sound device, so the game is silent: {SDL_GetError()}");
+        }
+    }
+
+    public override double MasterVolume
+    {
+        get => base.MasterVolume;
+        set
+        {
+            base.MasterVolume = value;
+            SDL_SetAudioDeviceGain(_device, (float)value);
+        }
+    }
+
+    public void Dispose()
+    {
+        StopAll();
+        SDL_CloseAudioDevice(_device);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    protected internal override void Pause(bool isPaused) =>
+        _ = isPaused ? SDL_PauseAudioDevice(_device) : SDL_ResumeAudioDevice(_device);
+
+    protected override PlayingSound Create(Sound sound, bool isLoop) =>
+        _device == 0 ? base.Create(sound, isLoop) : new Source(_device, sound, isLoop);
+
+    private sealed class Source : PlayingSound
+    {
+        private SDL_AudioStream* _stream;
+        private bool _hasBegun;
+
+        public Source(SDL_AudioDeviceID device, Sound sound, bool isLoop)
+            : base(sound, isLoop)
+        {
+            var form = new SDL_AudioSpec
+            {
+                format = SDL_AUDIO_S16,
+                channels = Sound.Channels,
+                freq = Sound.SamplesPerSecond,
+            };
+            _stream = SDL_CreateAudioStream(&form, null);
+
+            // Before it knows the device, a stream takes no samples.
+            SDL_BindAudioStream(device, _stream);
+        }
+
+        public override double Volume
+        {
+            get => base.Volume;
+            set
+            {
+                base.Volume = value;
+                SDL_SetAudioStreamGain(_stream, (float)value);
+            }
+        }
+
+        private int Bytes => Sound.Samples.Length * sizeof(short);
+
+        public override void Stop()
+        {
+            if (!HasEnded)
+            {
+                base.Stop();
+                SDL_DestroyAudioStream(_stream);
+                _stream = null;
+            }
+        }
+
+        /// <summary>A loop always has one more round in store.</summary>
+        protected internal override void Step(double seconds)
+        {
+            if (!_hasBegun || (IsLoop && SDL_GetAudioStreamQueued(_stream) < Bytes))
+            {
+                Put();
+            }
+            else if (!IsLoop && SDL_GetAudioStreamAvailable(_stream) == 0)
+            {
+                Stop();
+            }
+        }
+
+        private void Put()
+        {
+            fixed (short* samples = Sound.Samples)
+            {
+                SDL_PutAudioStreamData(_stream, (nint)samples, Bytes);
+            }
+
+            _hasBegun = true;
+            if (!IsLoop)
+            {
+                SDL_FlushAudioStream(_stream);
+            }
+        }
+    }
+}
