@@ -13,6 +13,7 @@ public sealed class Boss
         Name = name;
         FullName = fullName;
         Bust = new Picture(name + "_bust", painter => Doll.Draw(painter, this));
+        ClosedEyes = new Picture(name + "_closed_eyes", painter => Doll.DrawClosedEyes(painter, this));
         Portrait = new Picture(name, painter => DrawPortrait(painter));
     }
 
@@ -22,6 +23,9 @@ public sealed class Boss
 
     /// <summary>Head and shoulders alone, to be set before any background.</summary>
     public Picture Bust { get; }
+
+    /// <summary>Laid over the bust, it makes the person blink.</summary>
+    public Picture ClosedEyes { get; }
 
     /// <summary>The bust before a backdrop of 480 by 600.</summary>
     public Picture Portrait { get; }

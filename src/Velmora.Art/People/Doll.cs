@@ -59,6 +59,17 @@ internal static class Doll
         painter.Transformed(HeadPlace(boss), () => DrawHead(painter, boss, colours));
     }
 
+    /// <summary>The closed eyes, and what lies before them: faded in over the person, only the eyes change.</summary>
+    public static void DrawClosedEyes(Painter painter, Boss boss)
+    {
+        var colours = DollColours.Of(boss);
+        painter.Transformed(HeadPlace(boss), () =>
+        {
+            painter.ClosedEyes(boss, colours);
+            DrawBeforeEyes(painter, boss, colours, boss.Face.Outline());
+        });
+    }
+
     private static void DrawHead(Painter painter, Boss boss, DollColours colours)
     {
         var face = boss.Face.Outline();
@@ -70,6 +81,11 @@ internal static class Doll
         painter.Mouth(boss, colours);
         boss.Beard?.Draw(painter, face, boss.Hair.Colour);
         painter.Scars(boss.Marks, colours);
+        DrawBeforeEyes(painter, boss, colours, face);
+    }
+
+    private static void DrawBeforeEyes(Painter painter, Boss boss, DollColours colours, SKPath face)
+    {
         boss.Glasses?.Draw(painter);
         boss.Hair.DrawInFront(painter, face, colours);
         painter.HeadJewels(boss.Jewels, colours);

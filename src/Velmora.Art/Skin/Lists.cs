@@ -1,9 +1,11 @@
 namespace Velmora.Art.Skin;
 
 /// <summary>The tab of a list; the open one is lit in gold.</summary>
-public sealed record Tab(string Text, bool IsOpen = false) : Piece
+public sealed record Tab(bool IsOpen = false) : Piece
 {
     private const double Cut = 14;
+
+    public override SKRect Reach(SKRect area) => area.Grown(left: 2, top: 16, right: 2, bottom: 2);
 
     public override void Draw(Painter painter, SKRect area)
     {
@@ -26,10 +28,14 @@ public sealed record Tab(string Text, bool IsOpen = false) : Piece
             painter.Line([(area.Left + 20, area.Top + 3), (area.Right - 20, area.Top + 3)], Palette.Gold, width: 6);
             painter.Glow(area.MidX, area.Top + 6, area.Width * 0.4, 20, Palette.Gold, strength: 0.4);
         }
-
-        var style = TextStyle.Title(area.Height * 0.48, IsOpen ? Rgb(0xfff4cf) : Glass.DimText).Centred;
-        painter.Text(Text, area.MidX, area.MidY + area.Height * 0.18, style with { MaxWidth = area.Width - 28 });
     }
+}
+
+/// <summary>The line on which tabs stand.</summary>
+public sealed record TabLine : Piece
+{
+    public override void Draw(Painter painter, SKRect area) =>
+        painter.Line([(area.Left, area.MidY), (area.Right, area.MidY)], Glass.Edge.Opacity(0.7), width: 3);
 }
 
 /// <summary>The background of one entry of a list.</summary>
@@ -54,19 +60,9 @@ public sealed record Row(bool IsChosen = false) : Piece
     }
 }
 
-/// <summary>A light card with a point below, which explains the thing under it.</summary>
-public sealed record Tooltip(string Heading, params string[] Lines) : Piece
+/// <summary>How far a list is scrolled: the thumb on its line.</summary>
+public sealed record ScrollThumb : Piece
 {
-    public override void Draw(Painter painter, SKRect area)
-    {
-        var point = Shape.Polygon(
-            [(area.MidX - 20, area.Bottom - 1), (area.MidX + 20, area.Bottom - 1), (area.MidX, area.Bottom + 24)]);
-        painter.Fill(Shape.CutCorners(area, 16).With(point), Rgb(0xf4efff));
-        painter.Stroke(Shape.CutCorners(area.Grown(-4, -4), 13), Palette.Gold, width: 2.5);
-        painter.Text(Heading, area.Left + 26, area.Top + 50, TextStyle.Title(36, Rgb(0x2c1c78)) with { Spacing = 1 });
-        for (var i = 0; i < Lines.Length; i++)
-        {
-            painter.Text(Lines[i], area.Left + 26, area.Top + 86 + 34 * i, TextStyle.Sentence(27, Rgb(0x4b3f8a)));
-        }
-    }
+    public override void Draw(Painter painter, SKRect area) =>
+        painter.Rectangle(area.Left, area.Top, area.Width, area.Height, Palette.Gold, radius: area.Width / 2);
 }

@@ -10,6 +10,8 @@ public sealed record Panel : Piece
 
     public bool HasTicks { get; init; } = true;
 
+    public override SKRect Reach(SKRect area) => area.Grown(left: 10, top: 3, right: 10, bottom: 21);
+
     public override void Draw(Painter painter, SKRect area)
     {
         for (var blur = 3; blur > 0; blur--)
@@ -33,7 +35,7 @@ public sealed record Panel : Piece
     private void DrawReflection(Painter painter, SKRect area)
     {
         const double Inset = 3;
-        var bottom = area.Top + Math.Min(area.Height, 150);
+        var bottom = area.Top + Math.Min(area.Height - Inset, 150);
         painter.Polygon(
             [
                 (area.Left + Cut, area.Top + Inset),
@@ -66,19 +68,56 @@ public sealed record Panel : Piece
     }
 }
 
-/// <summary>A sunken field for an icon or a list.</summary>
+/// <summary>A part of a panel that belongs together: a little brighter than its ground.</summary>
+public sealed record InnerPanel : Piece
+{
+    private const double Cut = 18;
+
+    public override void Draw(Painter painter, SKRect area)
+    {
+        var shape = Shape.CutCorners(area, Cut);
+        painter.Fill(shape, Brush.Down(Rgb(0x362c86).Opacity(0.75), Rgb(0x211a5a).Opacity(0.75)));
+        painter.Stroke(shape, Brush.Down(Glass.Edge.Opacity(0.6), Glass.Edge.Opacity(0.2)), width: 2);
+    }
+}
+
+/// <summary>A sunken field for an icon, a list or a text.</summary>
 public sealed record Well : Piece
 {
     public double Cut { get; init; } = 14;
+
+    /// <summary>The one that is written in has a bright edge.</summary>
+    public bool IsLit { get; init; }
 
     public override void Draw(Painter painter, SKRect area)
     {
         var shape = Shape.CutCorners(area, Cut);
         painter.Fill(shape, Palette.Ink.Opacity(0.72));
-        painter.Stroke(shape, Rgb(0x6f62d0).Opacity(0.45), width: 2);
+        painter.Stroke(shape, IsLit ? Palette.Cyan : Rgb(0x6f62d0).Opacity(0.45), width: IsLit ? 3 : 2);
         painter.Line(
             [(area.Left + Cut, area.Bottom), (area.Right - Cut, area.Bottom)],
             Glass.BrightEdge.Opacity(0.3),
             width: 2);
     }
+}
+
+/// <summary>A gold diamond on a line that fades to both sides.</summary>
+public sealed record Divider : Piece
+{
+    private const double Gap = 20;
+
+    public override SKRect Reach(SKRect area) => area.Grown(2, 10);
+
+    public override void Draw(Painter painter, SKRect area)
+    {
+        var (x, y) = (area.MidX, area.MidY);
+        painter.Polygon([(x, y - 9), (x + 9, y), (x, y + 9), (x - 9, y)], Palette.Gold);
+        DrawLine(painter, x - Gap, y, area.Left);
+        DrawLine(painter, x + Gap, y, area.Right);
+    }
+
+    internal static void DrawLine(Painter painter, double start, double y, double end) => painter.Line(
+        [(start, y), (end, y)],
+        Brush.Between((start, y), (end, y), Palette.Gold, Palette.Gold.Opacity(0)),
+        width: 2.6);
 }

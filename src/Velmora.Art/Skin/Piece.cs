@@ -1,16 +1,15 @@
 namespace Velmora.Art.Skin;
 
-/// <summary>A piece of the interface. It draws itself at any size, in units of a screen 1242 wide.</summary>
+/// <summary>
+/// A piece of the interface. It draws itself at any size, in units of a screen 1242 wide. Texts are not its business: they
+/// change with the language.
+/// </summary>
 public abstract record Piece
 {
     public abstract void Draw(Painter painter, SKRect area);
 
-    public void Draw(Painter painter, double x, double y, double width, double height) =>
-        Draw(painter, Shape.Area(x, y, width, height));
-
-    /// <summary>The piece as a picture with the upper left corner at the origin.</summary>
-    public Picture AtSize(double width, double height) =>
-        new(GetType().Name, painter => Draw(painter, 0, 0, width, height));
+    /// <summary>All that it paints: edges, shadows and glows lie outside its area.</summary>
+    public virtual SKRect Reach(SKRect area) => area.Grown(3, 3);
 }
 
 /// <summary>The glass that everything is made of.</summary>
@@ -27,9 +26,9 @@ public static class Glass
 
     internal static SKRect Grown(this SKRect area, double x, double y) => SKRect.Inflate(area, (float)x, (float)y);
 
+    internal static SKRect Grown(this SKRect area, double left, double top, double right, double bottom) => new(
+        area.Left - (float)left, area.Top - (float)top, area.Right + (float)right, area.Bottom + (float)bottom);
+
     internal static SKRect Moved(this SKRect area, double x, double y) =>
         Shape.Area(area.Left + x, area.Top + y, area.Width, area.Height);
-
-    internal static SKRect UpperPart(this SKRect area, double height) =>
-        Shape.Area(area.Left, area.Top, area.Width, height);
 }

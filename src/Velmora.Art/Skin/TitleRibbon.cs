@@ -1,9 +1,12 @@
 namespace Velmora.Art.Skin;
 
-/// <summary>The title of a screen on a dark ribbon with gold lines.</summary>
-public sealed record TitleRibbon(string Text) : Piece
+/// <summary>A dark ribbon with gold lines, and ornaments on both sides of a title of this width.</summary>
+public sealed record TitleRibbon(double TitleWidth) : Piece
 {
     private const double Slant = 34;
+    private const double Ornament = 150;
+
+    public override SKRect Reach(SKRect area) => area.Grown(left: 2, top: 2, right: 2, bottom: 10);
 
     public override void Draw(Painter painter, SKRect area)
     {
@@ -15,21 +18,19 @@ public sealed record TitleRibbon(string Text) : Piece
         painter.Line([(left + 12, bottom + 8), (right - 12, bottom + 8)], Palette.Gold.Opacity(0.5), width: 2);
         painter.Line([(area.Left, area.Top), (area.Right, area.Top)], Rgb(0xd6cfff).Opacity(0.8), width: 2.5);
 
-        var size = area.Height * 0.62;
-        var style = TextStyle.Title(size, Brush.Down(Rgb(0xfff7d8), Palette.Gold)).Centred with { Spacing = 3 };
-        var distance = Lettering.MeasureWidth(Text, style) / 2 + 42;
-        DrawOrnament(painter, area.MidX - distance, area.MidY, side: -1);
-        DrawOrnament(painter, area.MidX + distance, area.MidY, side: 1);
-        painter.Text(Text, area.MidX, area.Top + area.Height * 0.72, style);
+        var distance = TitleWidth / 2 + 42;
+        var length = Math.Min(Ornament, area.Width / 2 - Slant - distance);
+        if (length > 30)
+        {
+            DrawOrnament(painter, area.MidX - distance, area.MidY, -length);
+            DrawOrnament(painter, area.MidX + distance, area.MidY, length);
+        }
     }
 
-    /// <summary>A diamond with a line that fades away from the text.</summary>
-    private static void DrawOrnament(Painter painter, double x, double y, int side)
+    /// <summary>A diamond with a line that fades away from the title.</summary>
+    private static void DrawOrnament(Painter painter, double x, double y, double length)
     {
         painter.Polygon([(x, y - 9), (x + 9, y), (x, y + 9), (x - 9, y)], Palette.Gold);
-        painter.Line(
-            [(x + side * 18, y), (x + side * 150, y)],
-            Brush.Between((x, y), (x + side * 150, y), Palette.Gold, Palette.Gold.Opacity(0)),
-            width: 2.6);
+        Divider.DrawLine(painter, x + Math.Sign(length) * 18, y, x + length);
     }
 }

@@ -24,14 +24,35 @@ internal static class EyeParts
 {
     private const double Level = 238;
 
+    // Seen from a little to the side, the far eye is narrower and catches the light.
+    private static readonly Socket[] Sockets =
+    [
+        new(Middle: 197, HalfWidth: 17, Outwards: -1), new(Middle: 264, HalfWidth: 20, Outwards: 1),
+    ];
+
     public static void Eyes(this Painter painter, Boss boss, DollColours colours)
     {
-        // Seen from a little to the side, the far eye is narrower and catches the light.
-        Socket[] eyes = [new(Middle: 197, HalfWidth: 17, Outwards: -1), new(Middle: 264, HalfWidth: 20, Outwards: 1)];
-        foreach (var eye in eyes)
+        foreach (var eye in Sockets)
         {
             painter.Eye(eye, boss, colours);
             painter.Brow(eye, boss);
+        }
+    }
+
+    public static void ClosedEyes(this Painter painter, Boss boss, DollColours colours)
+    {
+        foreach (var eye in Sockets)
+        {
+            var (height, slant) = Opening(boss.Eyes);
+            var (x, side) = (eye.Middle, eye.Outwards);
+            var reach = side * 5;
+            var lid = new Pen(eye.Inner - reach, Level + slant * 0.5)
+                .BendTo(x, Level - height * 2.6, eye.Outer + reach, Level - slant - 2)
+                .BendTo(x, Level + height * 2, eye.Inner - reach, Level + slant * 0.5)
+                .Close();
+            var lashes = new Pen(eye.Inner, Level + slant * 0.5).BendTo(x, Level + height, eye.Outer + side * 2, Level - slant);
+            painter.Fill(lid, side < 0 ? colours.Skin : colours.Skin.Mix(colours.SkinShadow, 0.25));
+            painter.Stroke(lashes, DollColours.Ink, width: 4);
         }
     }
 

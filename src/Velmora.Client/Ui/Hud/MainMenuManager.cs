@@ -20,7 +20,16 @@ public sealed class MainMenuManager : Node
     private static Node Entry(string p_name)
     {
         var isOpen = p_name == "empire";
-        var button = new Skin.MenuButton(Velmora.Art.Catalogue.Find(p_name), p_name.ToUpperInvariant(), isOpen);
-        return new Node { Grow = 1, Order = isOpen ? 1 : 0, Look = new SkinLook(button) };
+        return new Node
+        {
+            Grow = 1,
+            Order = isOpen ? 1 : 0,
+            Look = isOpen ? new SkinLook(new Skin.MenuTab()) : null,
+            Children =
+            [
+                new Image(Pictures.Icon(p_name)) { Width = isOpen ? 152 : 104, Top = isOpen ? -62 : 16 },
+                new Label(p_name, isOpen ? Letters.Name : Letters.SmallName) { Bottom = 10 },
+            ],
+        };
     }
 }

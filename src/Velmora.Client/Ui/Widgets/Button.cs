@@ -1,28 +1,49 @@
 namespace Velmora.Ui;
 
-/// <summary>A thick key. Its text is looked up by key; code that composes a text sets <see cref="Text"/>.</summary>
-public class Button : Pressable
+/// <summary>
+/// A thick key with a text and, if it is said, a picture before it and a price in gold after it. Its text is looked up by
+/// key; code that composes a text sets <see cref="Text"/>. The letters follow the height of the key, and long texts shrink.
+/// </summary>
+public class Button : TweenButton
 {
-    private readonly Label _label;
-    private readonly Image _icon;
-    private readonly ButtonColour _colour;
+    private const double UsualHeight = 112;
+    private const double LeastWidth = 220;
+    private const double Margin = 28;
 
-    public Button(string key = "", ButtonColour colour = ButtonColour.Green)
+    private readonly Tone _tone;
+    private readonly Node _face;
+    private readonly Row _content;
+    private readonly Image _icon, _coin;
+    private readonly Label _label, _price;
+
+    private double _height = UsualHeight;
+
+    public Button(string key = "", Tone colour = Tone.Green)
     {
-        _colour = colour;
+        _tone = colour;
         Children =
         [
-            new Row
+            _face = new Node
             {
-                Gap = 10,
-                Y = 4,
+                Left = Margin,
+                Right = Margin,
                 Children =
                 [
-                    _icon = new Image { Height = 66, IsActive = false },
-                    _label = key.Length > 0 ? new LocalizeString(key, Letters.Name) : new Label("", Letters.Name),
+                    _content = new Row
+                    {
+                        Gap = 12,
+                        Children =
+                        [
+                            _icon = new Image { Height = 60, IsActive = false },
+                            _label = key.Length > 0 ? new LocalizeString(key, Letters.Name) : new Label("", Letters.Name),
+                            _coin = new Image(Pictures.Icon("gold")) { Height = 60, IsActive = false },
+                            _price = new Label("", Letters.Name) { IsActive = false },
+                        ],
+                    },
                 ],
             },
         ];
+        (_label.Shrinks, _price.Shrinks) = (true, true);
         ShowState();
     }
 
@@ -38,83 +59,57 @@ public class Button : Pressable
         init => (_icon.Look, _icon.IsActive) = (Pictures.Icon(value), true);
     }
 
-    protected override double? ContentWidth(double space) => Math.Max(260, _label.Width + 100);
+    /// <summary>What it costs in gold.</summary>
+    public long? Price
+    {
+        set
+        {
+            _price.Text = value is { } gold ? Notation.SpacedNumber(gold) : "";
+            _coin.IsActive = _price.IsActive = value is not null;
+        }
+    }
 
-    protected override double? ContentHeight(double width) => 112;
+    /// <summary>A locked one shows a lock and does nothing: what it leads to comes later in the game.</summary>
+    public bool IsLocked
+    {
+        get => _icon is { IsActive: true, Tint: null } && !IsInteractable;
+        set
+        {
+            IsInteractable = !value;
+            (_icon.Look, _icon.IsActive) = (Pictures.Icon("lock"), value);
+        }
+    }
+
+    protected override double? ContentWidth(double space) =>
+        Math.Min(space, Math.Max(LeastWidth, (_content.WantedWidth() ?? 0) + 2 * Margin));
+
+    protected override double? ContentHeight(double width) => UsualHeight;
+
+    protected override void PlaceChildren(SKRect inside)
+    {
+        _height = inside.Height;
+        FitLetters();
+        base.PlaceChildren(inside);
+    }
 
     protected override void ShowState()
     {
         var state = (IsInteractable, IsPressed) switch
         {
-            (false, _) => Skin.ButtonState.Disabled,
-            (true, true) => Skin.ButtonState.Pressed,
-            _ => Skin.ButtonState.Normal,
+            (false, _) => Skin.KeyState.Disabled,
+            (true, true) => Skin.KeyState.Pressed,
+            _ => Skin.KeyState.Normal,
         };
-        Look = new SkinLook(new Skin.Button("", _colour) { State = state });
-        _label.Opacity = IsInteractable ? 1 : 0.6;
-        _label.Style = Letters.Name with { Colour = _colour == ButtonColour.Gold ? Palette.Ink : Palette.White };
+        Look = new SkinLook(new Skin.Key(_tone, state));
+        _face.Y = Skin.Key.PressDepth / 2 - (IsPressed ? Skin.Key.PressDepth : 0);
+        _icon.Opacity = _coin.Opacity = IsInteractable ? 1 : 0.5;
+        FitLetters();
     }
-}
 
-/// <summary>The red key with a cross in the corner of a panel. It closes the screen if nothing else is said.</summary>
-public sealed class CloseButton : Pressable
-{
-    public CloseButton()
+    private void FitLetters()
     {
-        (Name, Tapped) = ("Close", CloseScreenHelper.CloseCurrentScreen);
-        (Top, Right, Width, Height) = (24, 24, 84, 84);
-        Look = new SkinLook(new Skin.CloseButton());
+        var style = Letters.OnKey(IsInteractable ? _tone : Tone.Grey) with { Size = Math.Round(_height * 0.45) };
+        (_label.Style, _price.Style) = (style, style);
+        _icon.Height = _coin.Height = Math.Round(_height * 0.56);
     }
-
-    protected override void ShowState() => Scale = IsPressed ? 0.9 : 1;
-}
-
-/// <summary>A shortcut at the side of the screen.</summary>
-public sealed class RoundButton : Pressable
-{
-    private readonly string _icon;
-
-    public RoundButton(string icon)
-    {
-        (Name, _icon) = (icon, icon);
-        (Width, Height) = (112, 112);
-        ShowState();
-    }
-
-    public string? Badge
-    {
-        get;
-        set
-        {
-            field = value;
-            ShowState();
-        }
-    }
-
-    protected override void ShowState()
-    {
-        Look = new SkinLook(new Skin.RoundButton(Velmora.Art.Catalogue.Find(_icon)) { Badge = Badge });
-        Scale = IsPressed ? 0.9 : 1;
-    }
-}
-
-/// <summary>A bubble with a picture over something on the map.</summary>
-public sealed class BubbleButton : Pressable
-{
-    private static readonly Velmora.Art.Picture Nothing = new("nothing", _ => { });
-
-    private readonly Image _icon;
-
-    public BubbleButton()
-    {
-        (Width, Height, Look) = (96, 96, new SkinLook(new Skin.Bubble(Nothing)));
-        Children = [_icon = new Image { Width = 64 }];
-    }
-
-    public Look? Icon
-    {
-        set => _icon.Look = value;
-    }
-
-    protected override void ShowState() => Scale = IsPressed ? 0.9 : 1;
 }

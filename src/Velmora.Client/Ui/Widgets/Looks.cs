@@ -8,14 +8,11 @@ namespace Velmora.Ui;
 /// <summary>A piece of the art library's skin.</summary>
 public sealed record SkinLook(Piece Piece) : Look
 {
+    protected override bool IsQuick => Piece is Bar;
+
     public override void Paint(SKCanvas canvas, SKRect area) => Piece.Draw(new Painter(canvas), area);
 
-    public override SKRect Reach(SKRect area)
-    {
-        // The art library doesn't say how far shadows, glows and badges reach.
-        var reach = Piece is Skin.Bubble or Skin.RoundButton or Skin.MenuButton ? 60 : 26;
-        return SKRect.Inflate(area, reach, reach);
-    }
+    public override SKRect Reach(SKRect area) => Piece.Reach(area);
 }
 
 /// <summary>A picture of the art library in a box whose corner is the picture's origin.</summary>

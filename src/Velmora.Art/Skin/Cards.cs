@@ -1,0 +1,92 @@
+namespace Velmora.Art.Skin;
+
+/// <summary>A boss in a frame, by habit 3 wide and 4 high. A small card shows the head larger.</summary>
+public sealed record BossCard(Boss Boss, Tone Frame = Tone.Blue) : Piece
+{
+    public bool IsSmall { get; init; }
+
+    /// <summary>The chosen one of a group has a second frame, of gold.</summary>
+    public bool IsChosen { get; init; }
+
+    public override SKRect Reach(SKRect area) => area.Grown(left: 8, top: 8, right: 8, bottom: 13);
+
+    public override void Draw(Painter painter, SKRect area)
+    {
+        var colours = ToneColours.Of(Frame);
+        var (bright, deep) = (colours.Top.Darker(0.04), colours.Lip);
+        var cut = area.Width * 0.075;
+        var border = area.Width * 0.03;
+        var inside = area.Grown(-border, -border);
+        var window = Shape.CutCorners(inside, cut * 0.8);
+        for (var blur = 2; blur > 0; blur--)
+        {
+            var shadow = area.Grown(blur * 3, blur / 2.0).Moved(0, 2 + blur * 4.5);
+            painter.Fill(Shape.CutCorners(shadow, cut), Palette.Ink.Opacity(0.22));
+        }
+
+        painter.Fill(Shape.CutCorners(area, cut), Brush.Down(bright, deep));
+        painter.Framed(window, () => DrawPortrait(painter, inside, deep));
+        painter.Stroke(
+            Shape.CutCorners(area.Grown(-1.5, -1.5), cut), Brush.Down(colours.Edge, colours.Edge.Opacity(0.35)), width: 2.6);
+        painter.Stroke(window, Palette.Ink.Opacity(0.65), width: 2.5);
+        if (IsChosen)
+        {
+            painter.Stroke(Shape.CutCorners(area.Grown(4, 4), cut + 2), Palette.Gold, width: 5);
+        }
+    }
+
+    private void DrawPortrait(Painter painter, SKRect area, SKColor shade)
+    {
+        var (zoom, left, rise) = IsSmall ? (1.42, 0.2, 0.085) : (1.2, 0.1, 0.01);
+        var scale = area.Width / Boss.PortraitWidth;
+        painter.At(area.Left, area.Top, scale: 1, degrees: 0, () =>
+            painter.Backdrop(Boss.Backdrop, area.Width, area.Height));
+        painter.Place(Boss.Bust, area.Left - area.Width * left, area.Top - area.Height * rise, scale * zoom);
+
+        // The name and the stars need a dark ground.
+        var height = area.Height * (IsSmall ? 0.35 : 0.41);
+        var top = area.Bottom - height;
+        var fade = Brush.Between(
+            (0, top), (0, area.Bottom - height * 0.29), shade.Opacity(0), shade.Darker(0.72).Opacity(0.97));
+        painter.Rectangle(area.Left, top, area.Width, height, fade);
+    }
+}
+
+/// <summary>A frame for a thing, in the colour of its worth; the best ones glow.</summary>
+public sealed record Slot(Tone Tone = Tone.Grey) : Piece
+{
+    private const double Halo = 12;
+
+    public override SKRect Reach(SKRect area) => area.Grown(4, 4);
+
+    public override void Draw(Painter painter, SKRect area)
+    {
+        var colours = ToneColours.Of(Tone);
+        var cut = Math.Min(16, area.Height * 0.14);
+        var slot = Shape.CutCorners(area, cut);
+        painter.Fill(slot, Brush.Down(Rgb(0x2c2372), Glass.Deep));
+        if (Tone != Tone.Grey)
+        {
+            var light = area.Width * 0.62;
+            painter.Framed(slot, () => painter.Glow(area.MidX, area.MidY, light, colours.Top, strength: 0.42));
+        }
+
+        painter.Stroke(slot, Brush.Down(colours.Top, colours.Bottom), width: Tone == Tone.Grey ? 2.4 : 3.6);
+    }
+}
+
+/// <summary>The frame round a player's picture.</summary>
+public sealed record AvatarFrame(Tone Tone) : Piece
+{
+    public override void Draw(Painter painter, SKRect area)
+    {
+        var colours = ToneColours.Of(Tone);
+        var border = area.Width * 0.035;
+        var frame = Shape.CutCorners(area.Grown(-border / 2, -border / 2), Cut(area));
+        painter.Stroke(frame, Brush.Down(colours.Top, colours.Bottom), width: border + 2);
+        painter.Stroke(Shape.CutCorners(area.Grown(-border - 1, -border - 1), Cut(area) * 0.9), Palette.Ink.Opacity(0.6), width: 2);
+    }
+
+    /// <summary>How much its corners are cut; the picture in it needs the same ones.</summary>
+    public static double Cut(SKRect area) => area.Width * 0.15;
+}

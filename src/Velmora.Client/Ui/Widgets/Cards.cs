@@ -1,0 +1,220 @@
+using Velmora.Art;
+
+namespace Velmora.Ui;
+
+/// <summary>
+/// A boss with level and stars. Its width decides everything: small ones, in teams and battles, show the head larger and no
+/// name.
+/// </summary>
+public sealed class BossCard : TweenButton
+{
+    private const double SmallWidth = 240;
+    private const double Proportion = 4 / 3.0;
+
+    private readonly bool _isSmall;
+    private readonly Label _name, _level, _power;
+    private readonly Node _levelPlate, _powerPlate, _fallen;
+    private readonly StarRow _stars;
+
+    private Skin.BossCard _card = new(Catalogue.Bosses[0]);
+
+    public BossCard(double width)
+    {
+        _isSmall = width < SmallWidth;
+        (Width, Height, animationTargetScale) = (width, width * Proportion, 0.95);
+        var plate = width * (_isSmall ? 0.29 : 0.22);
+        Children =
+        [
+            _name = new Label("", Letters.Name with { Size = width * 0.135 })
+            {
+                Bottom = width * 0.135,
+                Width = width * 0.84,
+                Shrinks = true,
+                IsPlain = true,
+                IsActive = !_isSmall,
+            },
+            _stars = new StarRow { Width = width * 0.62, Height = width * 0.13, Bottom = width * (_isSmall ? 0.045 : 0.03) },
+            _powerPlate = new Row
+            {
+                Top = width * 0.035,
+                Right = width * 0.05,
+                Height = width * 0.13,
+                Gap = width * 0.02,
+                IsActive = false,
+                Children =
+                [
+                    new Image(Pictures.Icon("power")) { Height = width * 0.1 },
+                    _power = new Label("", Letters.OnMap with { Size = width * 0.1, Colour = Palette.PaleGold, EdgeWidth = 6 }),
+                ],
+            },
+            _levelPlate = new Node
+            {
+                Left = -6,
+                Top = -6,
+                Width = plate,
+                Height = plate * 0.86,
+                Children = [_level = new Label("", Letters.Number with { Size = plate * 0.56 }) { Width = plate * 0.8, Shrinks = true }],
+            },
+            _fallen = new Node
+            {
+                Width = width * 0.5,
+                Height = width * 0.5,
+                Look = new SkinLook(new Skin.Cross(Palette.Red, width * 0.07)),
+                IsActive = false,
+            },
+        ];
+    }
+
+    /// <summary>The one of a group that is chosen or fights has a gold frame.</summary>
+    public bool IsChosen
+    {
+        set => Show(_card with { IsChosen = value });
+    }
+
+    /// <summary>Out of the fight.</summary>
+    public bool IsFallen
+    {
+        set
+        {
+            Tint = value ? Tint.Colour(Skin.Glass.Bright) : null;
+            _fallen.IsActive = value;
+        }
+    }
+
+    public long? Power
+    {
+        set
+        {
+            _powerPlate.IsActive = value is not null;
+            _power.Text = value is { } power ? Notation.SpacedNumber(power) : "";
+        }
+    }
+
+    /// <param name="boss">The name of the boss's picture.</param>
+    /// <param name="name">As the player reads it.</param>
+    /// <param name="level">How far the boss is trained.</param>
+    /// <param name="stars">From 0 to 5.</param>
+    /// <param name="colour">The colour of the boss: green, blue or red.</param>
+    public void Display(string boss, string name, int level, int stars, Tone colour)
+    {
+        _name.Text = name;
+        _level.Text = $"{level}";
+        _stars.Earned = stars;
+        _levelPlate.Look = new SkinLook(new Skin.Tag(colour));
+        Show(_card with { Boss = Catalogue.Bosses.FirstOrDefault(one => one.Name == boss) ?? _card.Boss, Frame = colour });
+    }
+
+    private void Show(Skin.BossCard card)
+    {
+        _card = card with { IsSmall = _isSmall };
+        Look = new SkinLook(_card);
+    }
+}
+
+/// <summary>A thing with its amount, in a frame that tells how rare it is.</summary>
+public sealed class ItemSlot : TweenButton
+{
+    private readonly Image _icon;
+    private readonly Label _amount;
+
+    public ItemSlot()
+    {
+        (Width, Height) = (150, 150);
+        Children =
+        [
+            _icon = new Image { Width = 108 },
+            _amount = new Label("", Letters.OnMap with { Size = 32 })
+            {
+                Left = 12,
+                Right = 12,
+                Bottom = 4,
+                Align = Align.Right,
+                Shrinks = true,
+            },
+        ];
+        Rarity = 0;
+    }
+
+    public Look? Icon
+    {
+        set => _icon.Look = value;
+    }
+
+    /// <summary>From 0 for ordinary things to 5.</summary>
+    public int Rarity
+    {
+        set => Look = new SkinLook(new Skin.Slot(Skin.ToneColours.OfRarity(value)));
+    }
+
+    public string Amount
+    {
+        set => _amount.Text = value;
+    }
+}
+
+/// <summary>A weapon in a gold frame, or the place for one.</summary>
+public sealed class WeaponSlot : TweenButton
+{
+    private readonly Image _weapon;
+
+    public WeaponSlot()
+    {
+        (Width, Height) = (214, 134);
+        Children = [_weapon = new Image { Width = 190 }];
+        Weapon = null;
+    }
+
+    public string? Weapon
+    {
+        set
+        {
+            _weapon.Look = value is null ? null : Pictures.Weapon(value);
+            Look = new SkinLook(new Skin.Slot(value is null ? Tone.Grey : Tone.Gold));
+        }
+    }
+
+    /// <summary>Weapons of the other side point left.</summary>
+    public bool IsMirrored
+    {
+        set => _weapon.ScaleX = value ? -1 : 1;
+    }
+}
+
+/// <summary>A player's picture with the level below.</summary>
+public sealed class Avatar : TweenButton
+{
+    private readonly Image _portrait;
+    private readonly Node _frame;
+    private readonly Tag _level;
+
+    public Avatar(double width = 154)
+    {
+        (Width, Height) = (width, width);
+        Children =
+        [
+            new Node
+            {
+                Mask = Mask.Of((path, area) => path.AddPath(Velmora.Art.Drawing.Shape.CutCorners(area, Skin.AvatarFrame.Cut(area)))),
+                Children = [_portrait = new Image { Width = width * 1.14, Y = -width * 0.12 }],
+            },
+            _frame = new Node(),
+            _level = new Tag { Anchor = (0.5, 0), Y = 2, Tone = Tone.Violet, Scale = width / 190 },
+        ];
+        Frame = Tone.Gold;
+    }
+
+    public Tone Frame
+    {
+        set => _frame.Look = new SkinLook(new Skin.AvatarFrame(value));
+    }
+
+    public string Portrait
+    {
+        set => _portrait.Look = Pictures.Portrait(value);
+    }
+
+    public string Level
+    {
+        set => _level.Text = value;
+    }
+}

@@ -1,0 +1,54 @@
+namespace Velmora.Ui;
+
+/// <summary>Dark glass on which the controls of a screen stand.</summary>
+public class Panel : Node
+{
+    public Panel() => (Look, StopsTouches) = (new SkinLook(new Skin.Panel()), true);
+}
+
+/// <summary>A part of a panel that belongs together.</summary>
+public sealed class InnerPanel : Node
+{
+    public InnerPanel() => Look = new SkinLook(new Skin.InnerPanel());
+}
+
+/// <summary>A sunken field for an icon, a list or a text.</summary>
+public sealed class Well : Node
+{
+    public Well() => Look = new SkinLook(new Skin.Well());
+}
+
+/// <summary>A gold line between two parts.</summary>
+public sealed class Divider : Node
+{
+    public Divider() => (Height, Look) = (24, new SkinLook(new Skin.Divider()));
+}
+
+/// <summary>The ribbon with the name of a screen, on the upper edge of its panel.</summary>
+public sealed class TitleRibbon : Node
+{
+    private const double Margin = 64;
+
+    private readonly Label _title;
+
+    public TitleRibbon(string key)
+    {
+        (Top, Width, Height) = (-46, 820, 104);
+        Children = [_title = new TitleText(key) { Left = Margin, Right = Margin, Shrinks = true }];
+    }
+
+    protected override bool DependsOnChildren => true;
+
+    protected override void PlaceChildren(SKRect inside)
+    {
+        base.PlaceChildren(inside);
+        var width = Math.Min(_title.WantedWidth() ?? 0, inside.Width - 2 * Margin);
+        Look = new SkinLook(new Skin.TitleRibbon(width));
+    }
+
+    /// <summary>The font has only capitals; languages without them don't mind.</summary>
+    private sealed class TitleText(string key) : Label("", Letters.Title)
+    {
+        protected override void OnEnabled() => Text = LocalizationManager.GetKeyValue(key);
+    }
+}

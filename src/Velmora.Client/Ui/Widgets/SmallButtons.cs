@@ -1,0 +1,89 @@
+namespace Velmora.Ui;
+
+/// <summary>The red key with a cross in the corner of a panel. It closes the screen if nothing else is said.</summary>
+public sealed class CloseButton : TweenButton
+{
+    public CloseButton()
+    {
+        (Name, Tapped) = ("Close", CloseScreenHelper.CloseCurrentScreen);
+        (Top, Right, Width, Height) = (24, 24, 84, 84);
+        Look = new SkinLook(new Skin.CloseKey());
+    }
+}
+
+/// <summary>A small flat key with a sign, such as a plus.</summary>
+public sealed class SignButton : TweenButton
+{
+    private readonly Tone _tone;
+
+    public SignButton(string icon, Tone tone = Tone.Green)
+    {
+        (Name, _tone) = (icon, tone);
+        (Width, Height) = (56, 56);
+        Children = [new Image(Pictures.Icon(icon)) { Left = 0, Right = 0 }];
+        ShowState();
+    }
+
+    protected override void ShowState() => Look = new SkinLook(new Skin.SignKey(IsInteractable ? _tone : Tone.Grey));
+}
+
+/// <summary>A shortcut at the side of the screen, with a count and a time if there is one.</summary>
+public sealed class RoundButton : TweenButton
+{
+    private readonly Badge _badge;
+    private readonly TimePlate _timer;
+
+    public RoundButton(string icon)
+    {
+        Name = icon;
+        (Width, Height) = (112, 112);
+        Look = new SkinLook(new Skin.RoundKey());
+        Children =
+        [
+            new Image(Pictures.Icon(icon)) { Width = 72 },
+            _timer = new TimePlate { Anchor = (0.5, 0), Y = -4 },
+            _badge = new Badge { Anchor = (0.86, 0.85) },
+        ];
+    }
+
+    /// <summary>A count or an exclamation mark; nothing hides it.</summary>
+    public string? Badge
+    {
+        get => _badge.Text;
+        set => _badge.Text = value ?? "";
+    }
+
+    public string? Timer
+    {
+        set => _timer.Text = value ?? "";
+    }
+
+    /// <summary>Gold marks the shortcut of the moment.</summary>
+    public bool IsGold
+    {
+        set => Look = new SkinLook(new Skin.RoundKey(value));
+    }
+}
+
+/// <summary>A bubble with a picture over something on the map.</summary>
+public sealed class BubbleButton : Sprite2DButton
+{
+    private readonly Image _icon;
+
+    public BubbleButton()
+    {
+        (Width, Height) = (96, 96);
+        Frame = Palette.Gold;
+        Children = [_icon = new Image { Width = 66 }];
+    }
+
+    public SKColor Frame
+    {
+        set => Look = new SkinLook(new Skin.Bubble(value));
+    }
+
+    public Look? Icon
+    {
+        set => _icon.Look = value;
+    }
+}

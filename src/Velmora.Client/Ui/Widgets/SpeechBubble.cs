@@ -1,0 +1,62 @@
+namespace Velmora.Ui;
+
+/// <summary>
+/// A light card whose point shows who speaks or what it explains. It is as high as its text needs.
+/// </summary>
+public sealed class SpeechBubble : Node
+{
+    private readonly Column _content;
+    private readonly Label _heading, _text;
+
+    public SpeechBubble()
+    {
+        Width = 460;
+        Children =
+        [
+            _content = new Column
+            {
+                Left = 28,
+                Right = 28,
+                Gap = 4,
+                Children =
+                [
+                    _heading = new Label("", Letters.SmallName with { Colour = Skin.SpeechCard.HeadingInk })
+                    {
+                        Left = 0,
+                        Right = 0,
+                        Align = Align.Left,
+                        Shrinks = true,
+                        IsActive = false,
+                    },
+                    _text = new Label("", Letters.Sentence with { Size = 30, Colour = Skin.SpeechCard.TextInk })
+                    {
+                        Left = 0,
+                        Right = 0,
+                        Align = Align.Left,
+                    },
+                ],
+            },
+        ];
+        Point = (0.5, 0);
+    }
+
+    public string Heading
+    {
+        set => (_heading.Text, _heading.IsActive) = (value, value.Length > 0);
+    }
+
+    public string Text
+    {
+        set => _text.Text = value;
+    }
+
+    /// <summary>Where on its edge the point sits: from 0 at the left to 1; above 0 upwards it points up.</summary>
+    public Point Point
+    {
+        set => Look = new SkinLook(new Skin.SpeechCard(value.X) { PointsUp = value.Y > 0 });
+    }
+
+    protected override bool DependsOnChildren => true;
+
+    protected override double? ContentHeight(double width) => (_content.WantedHeight(width) ?? 0) + 44;
+}

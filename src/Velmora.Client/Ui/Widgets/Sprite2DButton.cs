@@ -1,0 +1,45 @@
+namespace Utility.GraphicalUtilities;
+
+/// <summary>A round button on the map: it grows under the finger.</summary>
+public class Sprite2DButton : Pressable
+{
+    private const double PRESSED_SCALE = 1.2;
+    private const double SECONDS = 0.2;
+
+    private Motion? _tween;
+    private Action? _pushCallback;
+
+    public bool canBePressed { get; set; } = true;
+
+    public void SetPushCallback(Action? p_callback) => _pushCallback = p_callback;
+
+    protected override bool Covers(double x, double y) =>
+        Math.Pow(x / Width - 0.5, 2) + Math.Pow(y / Height - 0.5, 2) <= 0.25;
+
+    protected override void OnPointerDown(Touch touch)
+    {
+        base.OnPointerDown(touch);
+        AnimateScale(PRESSED_SCALE);
+    }
+
+    protected override void OnPointerUp(Touch touch)
+    {
+        base.OnPointerUp(touch);
+        AnimateScale(1);
+    }
+
+    protected override void OnPointerClick(Touch touch)
+    {
+        if (canBePressed)
+        {
+            base.OnPointerClick(touch);
+            _pushCallback?.Invoke();
+        }
+    }
+
+    private void AnimateScale(double p_scale)
+    {
+        _tween?.Stop();
+        _tween = ScaleTo(p_scale, SECONDS);
+    }
+}

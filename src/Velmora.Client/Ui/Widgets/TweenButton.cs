@@ -1,0 +1,89 @@
+namespace Velmora.Tweens;
+
+/// <summary>What every button does: it gives way under the finger, is heard, and tells the guidance about its click.</summary>
+public class TweenButton : Pressable
+{
+    /// <summary>A button for which the guidance may wait was clicked.</summary>
+    public static readonly Signal<E_GotoButtonName> onButtonWasClicked = new();
+
+    private const double ANIMATION_SECONDS = 0.05;
+
+    private Motion? _tween;
+
+    public double animationTargetScale { get; init; } = 0.9;
+
+    /// <summary>After a click it rests for <see cref="disableTimeAfterClick"/>, so that nobody pays twice.</summary>
+    public bool disableAfterClick { get; init; }
+
+    public double disableTimeAfterClick { get; init; }
+
+    public E_GotoButtonName gotoButtonName { get; init; }
+
+    public bool mustTriggerEvent { get; init; }
+
+    /// <summary>What is heard; a button whose action has a sound of its own says nothing.</summary>
+    public string tapSound { get; init; } = "ButtonTap";
+
+    /// <summary>Shows an arrow press or the like, without a click.</summary>
+    public void SimulateClickAnimation()
+    {
+        _tween?.Stop();
+        _tween = ScaleTo(animationTargetScale, ANIMATION_SECONDS).BackAndForth(times: 2);
+    }
+
+    protected override void OnEnabled() => Scale = 1;
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        _tween?.Stop();
+        Scale = 1;
+    }
+
+    protected override void OnPointerDown(Touch touch)
+    {
+        base.OnPointerDown(touch);
+        if (IsInteractable)
+        {
+            AnimateScale(animationTargetScale);
+        }
+    }
+
+    protected override void OnPointerUp(Touch touch)
+    {
+        base.OnPointerUp(touch);
+        AnimateScale(1);
+    }
+
+    protected override void OnPointerClick(Touch touch)
+    {
+        var wasInteractable = IsInteractable;
+        if (wasInteractable && tapSound.Length > 0)
+        {
+            AudioManager.PlaySound(tapSound);
+        }
+
+        base.OnPointerClick(touch);
+        if (disableAfterClick)
+        {
+            if (!wasInteractable)
+            {
+                return;
+            }
+
+            IsInteractable = false;
+            After(disableTimeAfterClick, () => IsInteractable = true);
+        }
+
+        if (mustTriggerEvent)
+        {
+            onButtonWasClicked.Raise(gotoButtonName);
+        }
+    }
+
+    private void AnimateScale(double p_scale)
+    {
+        _tween?.Stop();
+        _tween = ScaleTo(p_scale, ANIMATION_SECONDS);
+    }
+}
