@@ -15,16 +15,20 @@ public sealed class TestWorld : IAsyncDisposable
     public GameServer Server { get; private set; } = null!;
 
     /// <param name="folder">One of its own if none is given, which is gone afterwards.</param>
-    public static async Task<TestWorld> Open(string? folder = null, int seed = 1)
+    public static async Task<TestWorld> Open(
+        string? folder = null,
+        int seed = 1,
+        Func<ServerSettings, ServerSettings>? change = null)
     {
         var world = new TestWorld(folder is null ? Directory.CreateTempSubdirectory("velmora").FullName : null);
-        world.Server = await GameServer.Start(new ServerSettings
+        var settings = new ServerSettings
         {
             DataFolder = folder ?? world._ownFolder!,
             Clock = world._clock,
             Chance = new Random(seed),
             Log = world._log.Add,
-        });
+        };
+        world.Server = await GameServer.Start(change?.Invoke(settings) ?? settings);
         return world;
     }
 

@@ -1,0 +1,87 @@
+using System.Net;
+using System.Net.WebSockets;
+using System.Text;
+using System.Text.Json.Nodes;
+using Velmora.Server;
+using Velmora.Server.Core;
+using Velmora.Server.Players;
+using Velmora.Server.Turns;
+
+namespace Velmora.Tests;
+
+/// <summary>What happens before somebody plays.</summary>
+public sealed class FirstContact
+{
+    [Theory]
+    [InlineData("""{"request":"user_auth","user_id":"ID","access_token":"TOKEN","app_version":"1.2"}""", null)]
+    [InlineData("""{"request":"user_auth","user_id":"ID","access_token":"0","app_version":"1.2"}""", "account_invalidated")]
+    [InlineData("""{"request":"user_auth","user_id":"999","access_token":"0","app_version":"1.2"}""", "account_invalidated")]
+    [InlineData("""{"request":"user_auth","user_id":"ID","access_token":"TOKEN","app_version":"1.1"}""", "app_needs_update")]
+    [InlineData("""{"request":"user_register","app_version":"1.1"}""", "app_needs_update")]
+    public async Task OnlyWhoIsKnownAndUpToDateGetsIn(string request, string? error)
+    {
+        await using var world = await TestWorld.Open(change: settings => settings with { OldestApp = new Version(1, 2) });
+        var (id, token) = ("", "");
+        var newcomer = await Ask("""{"request":"user_register","language":"pl","app_version":"1.2"}""");
+        (id, token) = ((string)newcomer["user_id"]!, (string)newcomer["access_token"]!);
+
+        var reply = await Ask(request.Replace("ID", id).Replace("TOKEN", token));
+        Assert.Equal(error is null ? "user_auth" : "error", (string)reply["response"]!);
+        Assert.Equal(error, (string?)reply["error"]);
+
+        async Task<JsonNode> Ask(string message)
+        {
+            using var socket = new ClientWebSocket();
+            await socket.ConnectAsync(world.Server.Address, default);
+            await socket.SendAsync(Encoding.UTF8.GetBytes(message), WebSocketMessageType.Text, endOfMessage: true, default);
+            var buffer = new byte[1 << 12];
+            var received = await socket.ReceiveAsync(buffer, default);
+            return JsonNode.Parse(buffer.AsSpan(0, received.Count))!;
+        }
+    }
+
+    [Fact]
+    public async Task NoAddressRegistersWithoutEnd()
+    {
+        await using var world = await TestWorld.Open();
+        Task<bool> Register(string address) => world.Server.Do(turn =>
+        {
+            turn.Get<Newcomers>(0).Add(address, turn.Now);
+            return true;
+        });
+        for (var i = 0; i < 10; i++)
+        {
+            await Register("192.0.2.7");
+        }
+
+        await Assert.ThrowsAsync<Refusal>(() => Register("192.0.2.7"));
+        await Register("192.0.2.8");
+        await world.Pass(TimeSpan.FromHours(1));
+        await Register("192.0.2.7");
+    }
+
+    [Fact]
+    public async Task TextsAndPicturesComeFromTheSamePort()
+    {
+        var texts = Directory.CreateTempSubdirectory("velmora");
+        await File.WriteAllTextAsync(Path.Combine(texts.FullName, "en.json"), """{"yes": "Yes", "no": "No"}""");
+        await File.WriteAllTextAsync(Path.Combine(texts.FullName, "pl.json"), """{"yes": "Tak"}""");
+        await using var world = await TestWorld.Open(change: settings => settings with
+        {
+            TextsFolder = texts.FullName,
+            Pictures = name => name == "news" ? [1, 2, 3] : null,
+        });
+        using var client = new HttpClient { BaseAddress = new UriBuilder(world.Server.Address) { Scheme = "http" }.Uri };
+
+        var polish = JsonNode.Parse(await (await client.PostAsync("/json/velmora/pl", null)).Content.ReadAsStringAsync())!;
+        Assert.Equal(("Tak", "No"), ((string)polish["yes"]!, (string)polish["no"]!));
+        Assert.Equal("""{"yes":"Yes","no":"No"}""", await client.GetStringAsync("/json/velmora/nl"));
+        Assert.Equal([1, 2, 3], await client.GetByteArrayAsync("/pictures/news.png"));
+        foreach (var missing in new[] { "/", "/pictures/other.png", "/json/velmora/..%2Fen", "/json/velmora/xyz" })
+        {
+            Assert.Equal(HttpStatusCode.NotFound, (await client.GetAsync(missing)).StatusCode);
+        }
+
+        texts.Delete(recursive: true);
+    }
+}
