@@ -9,7 +9,6 @@ public sealed class Stage
     private readonly Node _root = new() { Name = "Stage" };
     private readonly Renderer _renderer = new();
     private readonly Queue<Node> _leaving = [];
-    private bool _mustDraw = true;
 
     /// <param name="device">The machine that it runs on.</param>
     /// <param name="width">In the units of the layouts.</param>
@@ -37,7 +36,7 @@ public sealed class Stage
         set
         {
             field = value;
-            Redraw();
+            _root.Redraw();
         }
     }
 
@@ -110,14 +109,25 @@ public sealed class Stage
     /// </summary>
     public bool Draw(SKCanvas canvas, bool everything = false)
     {
-        if (!_mustDraw && !everything)
+        var hasChanged = HasChanged(everything);
+        if (hasChanged)
         {
-            return false;
+            _renderer.Paint(canvas);
         }
 
-        // After a change it looks once more, for what has come to rest.
-        var pixels = new SKSizeI((int)Math.Ceiling(Width * Scale), (int)Math.Ceiling(Height * Scale));
-        return _mustDraw = _renderer.Draw(_root, canvas, pixels, (float)Scale, everything);
+        return hasChanged;
+    }
+
+    /// <summary>The same on pixels in memory, with several threads.</summary>
+    public bool Draw(SKPixmap screen, bool everything = false)
+    {
+        var hasChanged = HasChanged(everything);
+        if (hasChanged)
+        {
+            _renderer.Paint(screen);
+        }
+
+        return hasChanged;
     }
 
     /// <summary>Ends the game: every node is destroyed.</summary>
@@ -131,9 +141,20 @@ public sealed class Stage
         Device.Save();
     }
 
-    internal void Redraw() => _mustDraw = true;
+    internal void Forget(Node node) => _renderer.Forget(node);
 
     internal void Destroy(Node node) => _leaving.Enqueue(node);
+
+    private bool HasChanged(bool everything)
+    {
+        if (!_root.HasChange && !_renderer.IsUnsettled && !everything)
+        {
+            return false;
+        }
+
+        var pixels = new SKSizeI((int)Math.Ceiling(Width * Scale), (int)Math.Ceiling(Height * Scale));
+        return _renderer.Compare(_root, pixels, (float)Scale, everything);
+    }
 
     private static IEnumerable<Node> ShownIn(Node node) => node.InDrawOrder
         .Where(child => child is { IsActive: true, IsVisible: true, Opacity: > 0 })

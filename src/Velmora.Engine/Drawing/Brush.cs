@@ -1,0 +1,127 @@
+namespace Velmora.Engine;
+
+/// <summary>
+/// Paints on one canvas. It remembers what is set there already: most calls into the graphics library would only say
+/// again what holds anyway.
+/// </summary>
+internal sealed class Brush
+{
+    private readonly SKPaint _paint = new() { Color = SKColors.White };
+    private SKCanvas _canvas = null!;
+    private SKRect _screen;
+    private SKRect _clip;
+    private CutOut? _mask;
+    private Matrix _matrix;
+    private SKColor _colour = SKColors.White;
+    private SKColorFilter? _filter;
+
+    public void Begin(SKCanvas canvas, SKRect screen)
+    {
+        (_canvas, _screen, _clip, _mask, _matrix) = (canvas, screen, screen, null, Matrix.Identity);
+        _paint.IsAntialias = false;
+        canvas.ResetMatrix();
+        canvas.Save();
+    }
+
+    public void End() => _canvas.Restore();
+
+    /// <summary>From now on it paints only inside these.</summary>
+    public void Enter(SKRect clip, CutOut? mask)
+    {
+        if (clip == _clip && Equals(mask, _mask))
+        {
+            return;
+        }
+
+        (_clip, _mask) = (clip, mask);
+        Place(Matrix.Identity);
+        _canvas.Restore();
+        _canvas.Save();
+        if (clip != _screen)
+        {
+            _canvas.ClipRect(clip);
+        }
+
+        for (; mask is not null; mask = mask.Outer)
+        {
+            using var shape = mask.Shape(mask.Area);
+            Place(mask.Matrix);
+            _canvas.ClipPath(shape, SKClipOperation.Intersect, antialias: true);
+        }
+    }
+
+    public void Fill(in Matrix matrix, SKRect area, SKColor colour, float opacity, Tint? tint)
+    {
+        Set(colour.WithAlpha((byte)MathF.Round(opacity * colour.Alpha)), tint);
+        if (matrix.IsUpright())
+        {
+            Place(Matrix.Identity);
+            _canvas.DrawRect(matrix.Map(area), _paint);
+            return;
+        }
+
+        Place(matrix);
+        _canvas.DrawRect(area, _paint);
+    }
+
+    public void Draw(SKImage image, float x, float y, SKSamplingOptions sampling, float opacity, Tint? tint)
+    {
+        SetOpacity(opacity, tint);
+        Place(Matrix.Identity);
+        _canvas.DrawImage(image, x, y, sampling, _paint);
+    }
+
+    public void Draw(
+        SKImage image, SKRect area, in Matrix matrix, SKSamplingOptions sampling, float opacity, Tint? tint)
+    {
+        SetOpacity(opacity, tint);
+        var isUpright = matrix.IsUpright();
+        Place(isUpright ? Matrix.Identity : matrix);
+        _canvas.DrawImage(image, isUpright ? matrix.Map(area) : area, sampling, _paint);
+    }
+
+    /// <summary>Without an image in between.</summary>
+    public void Paint(in Matrix matrix, Look look, SKSize size, float opacity, Tint? tint)
+    {
+        Place(matrix);
+        var area = SKRect.Create(size);
+        if (opacity == 1 && tint is null)
+        {
+            look.Paint(_canvas, area);
+            return;
+        }
+
+        SetOpacity(opacity, tint);
+        _canvas.SaveLayer(look.Reach(area), _paint);
+        look.Paint(_canvas, area);
+        _canvas.Restore();
+    }
+
+    private void SetOpacity(float opacity, Tint? tint) =>
+        Set(SKColors.White.WithAlpha((byte)MathF.Round(opacity * 255)), tint);
+
+    private void Set(SKColor colour, Tint? tint)
+    {
+        if (colour != _colour)
+        {
+            _paint.Color = _colour = colour;
+        }
+
+        if (tint?.Filter != _filter)
+        {
+            _paint.ColorFilter = _filter = tint?.Filter;
+        }
+    }
+
+    private void Place(in Matrix matrix)
+    {
+        if (matrix != _matrix)
+        {
+            _matrix = matrix;
+            _canvas.SetMatrix(matrix.ToSkia());
+
+            // What lies askew needs soft edges.
+            _paint.IsAntialias = !matrix.IsUpright();
+        }
+    }
+}
