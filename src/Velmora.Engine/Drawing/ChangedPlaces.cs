@@ -18,22 +18,20 @@ internal sealed class ChangedPlaces
     /// <summary>Whether it is simpler to paint everything.</summary>
     public bool IsAlmostAll { get; private set; }
 
-    public void Clear(SKSizeI pixels)
+    /// <summary>After it nothing is changed.</summary>
+    public void Resize(SKSizeI pixels)
     {
-        if (pixels != _pixels)
-        {
-            _pixels = pixels;
-            _width = (pixels.Width + Square - 1) / Square;
-            _height = (pixels.Height + Square - 1) / Square;
-            _stride = (_width + Bits - 1) / Bits;
-            _squares = new ulong[_stride * _height];
-        }
+        _pixels = pixels;
+        _width = (pixels.Width + Square - 1) / Square;
+        _height = (pixels.Height + Square - 1) / Square;
+        _stride = (_width + Bits - 1) / Bits;
+        _squares = new ulong[_stride * _height];
+        (IsEmpty, IsAlmostAll) = (true, false);
+    }
 
-        if (!IsEmpty)
-        {
-            Array.Clear(_squares);
-        }
-
+    public void Clear()
+    {
+        Array.Clear(_squares);
         (IsEmpty, IsAlmostAll) = (true, false);
     }
 
