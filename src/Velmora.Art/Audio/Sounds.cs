@@ -56,6 +56,9 @@ public static class Sounds
 
     public static IReadOnlyCollection<string> Names => all.Keys;
 
+    /// <summary>Whether Get gives it at once.</summary>
+    public static bool IsMade(string name) => kept.TryGetValue(name, out var clip) && clip.IsValueCreated;
+
     public static Clip Get(string name) => kept.GetOrAdd(name, n => new Lazy<Clip>(() => Make(n))).Value;
 
     /// <summary>The same recipe with another variant is the same sound played again, not the same recording.</summary>
