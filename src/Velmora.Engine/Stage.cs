@@ -9,6 +9,7 @@ public sealed class Stage
     private readonly Node _root = new() { Name = "Stage" };
     private readonly Renderer _renderer = new();
     private readonly Queue<Node> _leaving = [];
+    private readonly HashSet<(string Node, string? Place)> _knownFaults = [];
 
     /// <param name="device">The machine that it runs on.</param>
     /// <param name="width">In the units of the layouts.</param>
@@ -50,8 +51,17 @@ public sealed class Stage
 
     public RoutineList Routines { get; } = new();
 
+    /// <summary>Whether the game is to be closed.</summary>
+    public bool HasEnded { get; private set; }
+
     /// <summary>Frames a second that the game would like to have.</summary>
     public int FrameRate { get; set; } = 60;
+
+    /// <summary>
+    /// Whether the game survives an exception that nobody expected. It does for players; for those who build or test it,
+    /// it stops there.
+    /// </summary>
+    public bool PlaysOnAfterFaults { get; set; }
 
     /// <summary>Whether the player has put the game away: nothing is played then.</summary>
     public bool IsPaused
@@ -130,6 +140,9 @@ public sealed class Stage
         return hasChanged;
     }
 
+    /// <summary>The player leaves. Whoever owns the stage closes it after this frame.</summary>
+    public void Quit() => HasEnded = true;
+
     /// <summary>Ends the game: every node is destroyed.</summary>
     public void Close()
     {
@@ -142,6 +155,17 @@ public sealed class Stage
     }
 
     internal void Forget(Node node) => _renderer.Forget(node);
+
+    internal bool Survives(Node node, Exception fault)
+    {
+        // The same fault may come back in every frame.
+        if (PlaysOnAfterFaults && _knownFaults.Add((node.Name, fault.StackTrace)))
+        {
+            Log.Error($"[{node.Name}] {fault}");
+        }
+
+        return PlaysOnAfterFaults;
+    }
 
     internal void Destroy(Node node) => _leaving.Enqueue(node);
 

@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using SDL;
 using static SDL.SDL3;
 
@@ -15,7 +14,6 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* _window;
     private readonly WindowCanvas _canvas;
     private readonly WindowInput _input;
-    private bool _isClosed;
 
     /// <param name="title">What the desktop calls it.</param>
     /// <param name="stage">What it shows.</param>
@@ -25,6 +23,7 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(string title, Stage stage, Look background, bool usesCard = false)
     {
         _stage = stage;
+        _stage.PlaysOnAfterFaults = true;
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             throw new WindowProblem(
@@ -51,41 +50,42 @@ public sealed unsafe class GameWindow : IDisposable
         _input = new WindowInput(_window, _canvas, stage);
     }
 
-    /// <summary>Plays until the player closes the window.</summary>
+    /// <summary>Plays until the player leaves.</summary>
     public void Run()
     {
-        var last = Stopwatch.GetTimestamp();
-        var lastClock = _stage.Device.Clock.GetUtcNow();
-        while (!_isClosed)
+        var clock = _stage.Device.Clock;
+        var last = clock.GetUtcNow();
+        while (!_stage.HasEnded)
         {
             TakeEvents();
             if (_stage.IsPaused)
             {
                 SDL_WaitEvent(null);
-                (last, lastClock) = (Stopwatch.GetTimestamp(), _stage.Device.Clock.GetUtcNow());
+                last = clock.GetUtcNow();
                 continue;
             }
 
-            var now = Stopwatch.GetTimestamp();
-            var clock = _stage.Device.Clock.GetUtcNow();
-            if (clock - lastClock > Asleep)
+            var now = clock.GetUtcNow();
+            if (now - last > Asleep)
             {
                 // The machine has slept: to the game that is a pause.
                 _stage.IsPaused = true;
                 _stage.IsPaused = false;
             }
 
-            _stage.Step(Math.Min(Stopwatch.GetElapsedTime(last, now).TotalSeconds, LongestStep));
+            _stage.Step(Math.Clamp((now - last).TotalSeconds, 0, LongestStep));
             _canvas.Show(_stage, _window);
             _input.AskForText();
-            (last, lastClock) = (now, clock);
+            last = now;
 
-            var rest = TimeSpan.FromSeconds(1.0 / _stage.FrameRate) - Stopwatch.GetElapsedTime(now);
+            var rest = TimeSpan.FromSeconds(1.0 / _stage.FrameRate) - (clock.GetUtcNow() - now);
             if (rest > TimeSpan.Zero)
             {
                 SDL_DelayNS((ulong)rest.TotalNanoseconds);
             }
         }
+
+        RememberPlace();
     }
 
     public void Dispose()
@@ -103,7 +103,7 @@ public sealed unsafe class GameWindow : IDisposable
             switch (happened.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT:
-                    Close();
+                    _stage.Quit();
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
                     _canvas.Refresh();
@@ -121,9 +121,8 @@ public sealed unsafe class GameWindow : IDisposable
         }
     }
 
-    private void Close()
+    private void RememberPlace()
     {
-        _isClosed = true;
         const SDL_WindowFlags Unusual = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
         if ((SDL_GetWindowFlags(_window) & Unusual) == 0)
         {

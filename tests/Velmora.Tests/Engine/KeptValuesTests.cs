@@ -1,0 +1,72 @@
+namespace Velmora.Tests;
+
+public sealed class KeptValuesTests
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("velmora").FullName;
+
+    private string Place => Path.Combine(_folder, "values.json");
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void KeepsWhatWasSaved(bool isSecret)
+    {
+        var values = new KeptValues(Place, isSecret);
+        values.Set("name", "Zażółć 帮派 🕶");
+        values.Set("volume", 0.25);
+        values.Set("gone", 1);
+        values.Save();
+        values.Delete("gone");
+        values.Save();
+        values.Set("unsaved", 1);
+
+        var loaded = new KeptValues(Place, isSecret);
+        Assert.Equal("Zażółć 帮派 🕶", loaded.Get("name"));
+        Assert.Equal(0.25, loaded.Get("volume", 1.0));
+        Assert.Equal((7, 7), (loaded.Get("gone", 7), loaded.Get("unsaved", 7)));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"name\":\"Vi")]
+    [InlineData("[1, 2]")]
+    [InlineData("{\"name\": {}}")]
+    public void DamagedFileIsKeptAside(string damaged)
+    {
+        File.WriteAllText(Place, damaged);
+        var values = new KeptValues(Place);
+        Assert.False(values.Has("name"));
+        Assert.Equal(damaged, File.ReadAllText(Place + ".damaged"));
+        values.Set("name", "Vito");
+        values.Save();
+        Assert.Equal("Vito", new KeptValues(Place).Get("name"));
+    }
+
+    [Fact]
+    public void CrashWhileSavingLosesNothing()
+    {
+        var values = new KeptValues(Place);
+        values.Set("name", "Vito");
+        values.Save();
+        File.WriteAllText(Place + ".new", "{\"name\":\"Vi");
+        values = new KeptValues(Place);
+        Assert.Equal("Vito", values.Get("name"));
+        values.Set("name", "Carla");
+        values.Save();
+        Assert.Equal("Carla", new KeptValues(Place).Get("name"));
+    }
+
+    [Fact]
+    public void OnlyTheOwnerReadsSecrets()
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            return;
+        }
+
+        var secrets = new KeptValues(Place, isSecret: true);
+        secrets.Set("token", "abc");
+        secrets.Save();
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(Place));
+    }
+}
