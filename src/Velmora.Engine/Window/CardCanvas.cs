@@ -28,8 +28,6 @@ internal sealed unsafe class CardCanvas : WindowCanvas
         SDL_GL_SetSwapInterval(1);
     }
 
-    protected override SKCanvas StageCanvas => _stage!.Canvas;
-
     /// <summary>To be called before the window is opened.</summary>
     public static void Choose()
     {
@@ -56,6 +54,8 @@ internal sealed unsafe class CardCanvas : WindowCanvas
         _card.Flush();
         SDL_GL_SwapWindow(window);
     }
+
+    protected override bool Draw(Stage stage, bool everything) => stage.Draw(_stage!.Canvas, everything);
 
     protected override bool Prepare(SDL_Window* window) => false;
 

@@ -8,7 +8,7 @@ internal sealed unsafe class MemoryCanvas : WindowCanvas
 {
     private SDL_Surface* _surface;
     private nint _pixels;
-    private SKSurface? _stage;
+    private SKPixmap? _stage;
 
     public MemoryCanvas(Look background)
         : base(background)
@@ -20,11 +20,11 @@ internal sealed unsafe class MemoryCanvas : WindowCanvas
         }
     }
 
-    protected override SKCanvas StageCanvas => _stage!.Canvas;
-
     public override void Dispose() => _stage?.Dispose();
 
     protected override void Present(SDL_Window* window) => SDL_UpdateWindowSurface(window);
+
+    protected override bool Draw(Stage stage, bool everything) => stage.Draw(_stage!, everything);
 
     protected override bool Prepare(SDL_Window* window)
     {
@@ -41,23 +41,21 @@ internal sealed unsafe class MemoryCanvas : WindowCanvas
 
     protected override void Arrange(SKSizeI window, SKRectI area)
     {
-        using (var whole = SurfaceOf(SKRectI.Create(window)))
-        {
-            PaintBackground(whole.Canvas, window);
-        }
-
+        using var whole = PixelsOf(SKRectI.Create(window));
+        using var surface = SKSurface.Create(whole);
+        PaintBackground(surface.Canvas, window);
         _stage?.Dispose();
-        _stage = SurfaceOf(area);
+        _stage = PixelsOf(area);
     }
 
-    private SKSurface SurfaceOf(SKRectI area)
+    private SKPixmap PixelsOf(SKRectI area)
     {
         var colours = _surface->format is SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888
             or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888
             ? SKColorType.Rgba8888
             : SKColorType.Bgra8888;
         var info = new SKImageInfo(area.Width, area.Height, colours, SKAlphaType.Opaque);
-        var start = _pixels + area.Top * _surface->pitch + area.Left * info.BytesPerPixel;
-        return SKSurface.Create(info, start, _surface->pitch);
+        return new SKPixmap(
+            info, _pixels + area.Top * _surface->pitch + area.Left * info.BytesPerPixel, _surface->pitch);
     }
 }

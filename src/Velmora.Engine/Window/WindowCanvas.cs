@@ -33,7 +33,7 @@ internal abstract unsafe class WindowCanvas(Look background) : IDisposable
             Arrange(_window, Area);
         }
 
-        if (stage.Draw(StageCanvas, everything: isNew) || _mustShow)
+        if (Draw(stage, everything: isNew) || _mustShow)
         {
             Present(window);
             _mustShow = false;
@@ -42,8 +42,8 @@ internal abstract unsafe class WindowCanvas(Look background) : IDisposable
 
     public abstract void Dispose();
 
-    /// <summary>It still holds the last frame.</summary>
-    protected abstract SKCanvas StageCanvas { get; }
+    /// <summary>Paints what has changed in the stage's area. Tells whether there was anything.</summary>
+    protected abstract bool Draw(Stage stage, bool everything);
 
     protected abstract void Present(SDL_Window* window);
 
