@@ -1,4 +1,6 @@
 using System.Globalization;
+using Velmora.Engine;
+using Velmora.Managers;
 
 namespace Velmora.Driving;
 
@@ -23,11 +25,18 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
         new("wait SECONDS", "of game time", (game, words) => game.Wait(words.Number(0))),
         new("see TEXT", "fails if it doesn't show", (game, words) => game.See(words[0])),
         new("gone TEXT", "fails if it still shows", (game, words) => game.Gone(words[0])),
+        new("screen NAME", "opens a screen by its name in E_ScreenName",
+            (_, words) => ScreensManager.Instance.ShowScreen(words.Member<E_ScreenName>(0))),
+        new("dialog KIND", "shows a dialog by its name in E_simpleDialogType",
+            (_, words) => ScreensManager.Instance.ShowSimpleDialog(words.Member<E_simpleDialogType>(0), Confirm, Confirm)),
         new("show", "writes what is on the screen: places, buttons, texts",
             (game, _) => Console.WriteLine(string.Join('\n', game.Screen.Describe()))),
         new("shot FILE", "a picture", (game, words) => game.Shot(words[0])),
         new("restart", "quits the game and starts it again on the same data folder", (_, _) => throw new Restart()),
     ];
+
+    /// <summary>What a dialog is to do for its caller in a script: nothing more than to close.</summary>
+    private static void Confirm() => Log.Info("[Driver] The dialog was confirmed.");
 
     private string[] Words => Usage.Split(' ');
 
@@ -51,6 +60,11 @@ internal sealed class StepWords(string[] words)
     public int Count => words.Length;
 
     public string this[int i] => words[i];
+
+    public T Member<T>(int i)
+        where T : struct, Enum => Enum.TryParse<T>(words[i], ignoreCase: true, out var member)
+            ? member
+            : throw new StepFailed($"'{words[i]}' is no {typeof(T).Name}.");
 
     public double Number(int i, double? standard = null)
     {

@@ -17,6 +17,8 @@ public sealed partial class ScreensManager
         [E_ScreenName.QuestsScreen] = Screen<QuestsScreenManager>,
     };
 
+    public bool HasScreen(E_ScreenName p_screenName) => screensByName.ContainsKey(p_screenName);
+
     public SimpleDialogManager simpleDialogScreen => Screen<SimpleDialogManager>();
 
     /// <summary>The one screen of this class. It is built when it is first asked for.</summary>

@@ -1,0 +1,61 @@
+namespace Velmora.Managers;
+
+/// <summary>What one kind of dialog says and asks. Texts are looked up and filled in when it is shown.</summary>
+internal sealed record DialogKind(string Title = "", string? Message = null)
+{
+    /// <summary>What stands in the message in place of its placeholders.</summary>
+    public (string Placeholder, object? Value)[] Values { get; init; } = [];
+
+    /// <summary>A message that is put together from several texts.</summary>
+    public string? ComposedMessage { get; init; }
+
+    /// <summary>The boss who says it, by name.</summary>
+    public string Speaker { get; init; } = "samuel";
+
+    public DialogInput? Input { get; init; }
+
+    public bool AsksForStars { get; init; }
+
+    /// <summary>The one next step.</summary>
+    public DialogButton? Yes { get; init; }
+
+    /// <summary>A second choice of the same weight.</summary>
+    public DialogButton? OtherYes { get; init; }
+
+    public DialogButton? No { get; init; }
+
+    /// <summary>A price in gold, or nothing while it isn't known yet.</summary>
+    public DialogButton? Pay { get; init; }
+
+    /// <summary>The step takes something away for good: its button warns.</summary>
+    public bool IsDangerous { get; init; }
+
+    /// <summary>What the cross does; nothing if there is none.</summary>
+    public Action? Closing { get; init; } = CloseScreenHelper.CloseCurrentScreen;
+
+    /// <summary>A tap beside it doesn't close it.</summary>
+    public bool IsModal { get; init; }
+
+    /// <summary>It is about the selected building and goes with the selection.</summary>
+    public bool IsAboutSelection { get; init; }
+}
+
+/// <summary>
+/// A button by the key of its text and what it does, in this order. A button that does nothing is locked: what it leads to
+/// isn't there yet.
+/// </summary>
+internal sealed record DialogButton(string Key, params Action[] Actions)
+{
+    /// <summary>The screen that it opens in the end. Until the game has that screen, the button is locked.</summary>
+    public E_ScreenName LeadsTo { get; init; }
+}
+
+/// <summary>One line that the player writes. The button gets it.</summary>
+internal sealed record DialogInput(string LabelKey, string PlaceholderKey)
+{
+    public string StartText { get; init; } = "";
+
+    public int MaxLength { get; init; } = int.MaxValue;
+
+    public Func<char, bool> Allows { get; init; } = letter => !char.IsControl(letter);
+}

@@ -1,0 +1,76 @@
+using Velmora.Empire;
+using static Velmora.E_simpleDialogType;
+
+namespace Velmora.Managers;
+
+/// <summary>Building, room, land, and what all of it costs.</summary>
+internal static partial class DialogKinds
+{
+    private static DialogKind? OfCity(E_simpleDialogType p_type)
+    {
+        var kind = p_type switch
+        {
+            RequirementNotMet => Tell("notification_title_requirement_not_met", "notification_message_requirement_not_met"),
+            NotEnoughCash => Tell("notification_title_not_enough_cash", "notification_message_not_enough_cash"),
+
+            BuilderNotAvailableUpgrade => new(
+                "notification_title_builder_not_available", "notification_message_builder_not_available_new")
+            {
+                Pay = new("finish_now"),
+                No = new("no_button", Close),
+                IsAboutSelection = true,
+            },
+            BuilderNotAvailableUnderConstruction => new(
+                "notification_title_builder_not_available", "notification_builder_under_construction_new")
+            {
+                Pay = new("finish_now"),
+                No = new("no_button", Close),
+                IsAboutSelection = true,
+            },
+            BuilderExpireTimeLessThanUpgrade => new(
+                "notification_title_requirement_not_met", "notification_message_builder_expires")
+            {
+                Pay = new("finish_now"),
+                No = new("no_button", Close),
+            },
+            CancelUpgrade => Ask("notification_title_cancel_upgrade", "notification_message_cancel_upgrade") with
+            {
+                Yes = new("yes_button", BuilderSystem.CancelCurrentUpgrade, Close),
+                IsDangerous = true,
+            },
+            RemoveBuilding => Ask("notification_title_remove_building", "notification_message_remove_building_new") with
+            {
+                Yes = new("yes_button"),
+                IsDangerous = true,
+            },
+
+            NotEnoughSpaceEmpire => Tell(
+                "notification_title_not_enough_space_empire",
+                "notification_message_not_enough_space_empire",
+                ("{width}", ScreensManager.Instance.simpleDialogScreen.noSpaceBuildingSize.X),
+                ("{height}", ScreensManager.Instance.simpleDialogScreen.noSpaceBuildingSize.Y)),
+            NotEnoughBuildingPermits => Tell(
+                "notification_title_not_building_permits", "notification_message_not_building_permits"),
+            UnableToPurchaseLot => Tell("notification_title_unable_to_purchase", "notification_message_unable_to_purchase"),
+
+            BossMansionNotBuilt => AskToBuild(
+                "notification_title_no_boss_mansion_build", "notification_message_no_boss_mansion_build"),
+            WeaponStorageNotBuilt => AskToBuild(
+                "notification_title_no_weapon_storage_build", "notification_message_no_weapon_storage_build"),
+            HospitalNotBuilt => AskToBuild("notification_title_no_hospital", "notification_message_no_hospital_built"),
+            WeaponRepairShopNotBuilt => AskToBuild(
+                "notification_title_no_repair_shop", "notification_message_no_repair_shop_built"),
+            BossCenterMansionNotEnoughCapacity => Tell(
+                "notification_title_not_enough_capacity", "notification_message_boss_mansion_not_capacity"),
+            WeaponStorageNotEnoughCapacity => Tell(
+                "notification_title_not_enough_capacity", "notification_message_weapon_storage_not_capacity"),
+            _ => null,
+        };
+        return kind is null ? null : kind with { Speaker = "viktor" };
+    }
+
+    private static DialogKind AskToBuild(string p_title, string p_message) => Ask(p_title, p_message) with
+    {
+        Yes = new("yes_button", CloseAll) { LeadsTo = E_ScreenName.ShopBuildingTab },
+    };
+}

@@ -1,0 +1,69 @@
+using static Velmora.E_simpleDialogType;
+
+namespace Velmora.Managers;
+
+/// <summary>Errors, leaving, reviews, messages of the system.</summary>
+internal static partial class DialogKinds
+{
+    private static DialogKind? OfGame(E_simpleDialogType p_type, Action? p_yes, Action? p_no) => p_type switch
+    {
+        ServerError => new("notification_title_server_error", "notification_message_server_error")
+        {
+            Speaker = "kofi",
+            Yes = new("reload_button"),
+            Closing = null,
+            IsModal = true,
+        },
+        ConnectionError => new("notification_title_connection_error", "notification_message_connection_error")
+        {
+            Speaker = "kofi",
+            Yes = new("reload_button"),
+            Closing = null,
+            IsModal = true,
+        },
+        UpdateApp => new("notification_title_update_error", "notification_message_update_error")
+        {
+            Speaker = "kofi",
+            Yes = new("update_button"),
+            Closing = null,
+            IsModal = true,
+        },
+        Quitgame => new("notification_title_quit_game", "notification_message_quit_game")
+        {
+            Yes = new("stay_button", Close),
+            No = new("quit_button"),
+        },
+        AskForReviewStarsRate => new("notification_title_review_rate")
+        {
+            Speaker = "finn",
+            AsksForStars = true,
+            IsModal = true,
+        },
+        AskForReviewFeedback => new("notification_title_review_feedback")
+        {
+            Speaker = "finn",
+            Input = new("", "notification_input_placeholder_review_feedback"),
+            Yes = new("send_button"),
+            Closing = CloseAll,
+            IsModal = true,
+        },
+        AskForReviewThanks => new("notification_title_review_thanks", "notification_message_review_thanks")
+        {
+            Speaker = "finn",
+            Yes = new("ok_button", CloseAll),
+            Closing = CloseAll,
+            IsModal = true,
+        },
+        EnablePushNotificationsOnAppSettings => Tell(
+            "push_notifications_enable_notifications_title", "push_notifications_enable_notifications_message"),
+        RequestPushNotificationsPermission => new("push_notifications_request_title", "push_notifications_request_message")
+        {
+            Speaker = "finn",
+            Yes = new("yes_button", CloseThen(p_yes)),
+            No = new("no_button", CloseThen(p_no)),
+            Closing = null,
+            IsModal = true,
+        },
+        _ => null,
+    };
+}
