@@ -4,10 +4,10 @@ namespace Velmora.Managers;
 internal sealed record DialogKind(string Title = "", string? Message = null)
 {
     /// <summary>What stands in the message in place of its placeholders.</summary>
-    public (string Placeholder, object? Value)[] Values { get; init; } = [];
+    public (string Placeholder, object Value)[] Values { get; init; } = [];
 
-    /// <summary>A message that is put together from several texts.</summary>
-    public string? ComposedMessage { get; init; }
+    /// <summary>What stands below the message, put together already.</summary>
+    public string Addition { get; init; } = "";
 
     /// <summary>The boss who says it, by name.</summary>
     public string Speaker { get; init; } = "samuel";

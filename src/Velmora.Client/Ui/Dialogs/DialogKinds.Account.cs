@@ -161,10 +161,9 @@ internal static partial class DialogKinds
             },
         };
 
-    private static DialogKind AskForCode(string p_title, string p_email) => new(p_title)
+    private static DialogKind AskForCode(string p_title, string p_email) => new(p_title, "notification_message_email_sent")
     {
-        ComposedMessage = $"{LocalizationManager.GetKeyValue("notification_message_email_sent")}\n"
-            + $"<b><color=#90E0F9>{Plain(p_email)}</color></b>",
+        Addition = $"<b><color=#90E0F9>{Plain(p_email)}</color></b>",
         Input = new("notification_input_label_enter_code", "notification_input_placeholder_enter_code")
         {
             MaxLength = CODE_LENGTH,

@@ -34,15 +34,20 @@ internal static partial class DialogKinds
             },
             ClanJoined => Tell("notification_title_clan_joined", "notification_message_clan_joined"),
             ClanKicked => Tell("notification_title_clan_kicked", "notification_message_clan_kicked"),
-            ClanRequestAccepted => Tell("notification_title_clan_joined", "comm_inbox_msg_clan_accepted"),
+            ClanRequestAccepted => Tell(
+                "notification_title_clan_joined",
+                "comm_inbox_msg_clan_accepted",
+                ("{clan_name}", Bold(Plain(SharedData.playerData.selfPlayerData.clan.clan)))),
             ClanNameInUse => Tell("notification_title_clan_name_in_use", "notification_message_clan_name_in_use"),
             ClanCreated => new("notification_title_clan_created", "notification_message_clan_created")
             {
                 Values = [("{username}", Bold(Plain(SharedData.username)))],
                 Yes = new("im_ready", Close),
             },
-            ClanLeave => AskMember("notification_title_recover_confirmation", "", "leave_upper", p_yes) with
+            ClanLeave => new("notification_title_recover_confirmation")
             {
+                Yes = new("leave_upper", Only(p_yes)),
+                No = new("cancel_upper", Close),
                 IsDangerous = true,
             },
             ClanJoinRequest => new("notification_title_clan_join_request")
@@ -50,10 +55,16 @@ internal static partial class DialogKinds
                 Input = new("", "notification_msg_clan_join_request"),
                 Yes = new("send_button", Only(p_yes)),
             },
-            ClanPromoteConfirmation or ClanPromoteToLeaderConfimation => AskMember(
-                "are_you_sure_uppercase", "do_you_want_to_promote", "promote_uppercase", p_yes),
+            ClanPromoteConfirmation => AskMember(
+                "are_you_sure_uppercase", "do_you_want_to_promote", "promote_uppercase", p_yes, p_steps: -1),
+            ClanPromoteToLeaderConfimation => AskMember(
+                "are_you_sure_uppercase", "do_you_want_to_promote", "promote_uppercase", p_yes, p_steps: -1) with
+            {
+                Addition = LocalizationManager.GetKeyValue("warning_you_will_be_demoted_to_co_leader"),
+                IsDangerous = true,
+            },
             ClanDemoteConfirmation => AskMember(
-                "are_you_sure_uppercase", "do_you_want_to_demote", "demote_uppercase", p_yes) with
+                "are_you_sure_uppercase", "do_you_want_to_demote", "demote_uppercase", p_yes, p_steps: 1) with
             {
                 IsDangerous = true,
             },
@@ -72,11 +83,23 @@ internal static partial class DialogKinds
         return kind is null ? null : kind with { Speaker = "amara" };
     }
 
-    /// <summary>The dialog stays until the caller's action closes it.</summary>
-    private static DialogKind AskMember(string p_title, string p_message, string p_yesKey, Action? p_yes) =>
-        new(p_title, p_message)
+    /// <summary>About the member whose profile is open. The dialog stays until the caller's action closes it.</summary>
+    /// <param name="p_steps">How far the new rank is from the present one; the leader's is the lowest.</param>
+    private static DialogKind AskMember(
+        string p_title, string p_message, string p_yesKey, Action? p_yes, int p_steps = 0)
+    {
+        var member = SharedData.playerData.otherPlayerData;
+        var role = (E_ClanRole)Math.Clamp(
+            (int)member.clan.ClanRole + p_steps, (int)E_ClanRole.leader, (int)E_ClanRole.member);
+        return new(p_title, p_message)
         {
+            Values =
+            [
+                ("{username}", Plain(member.username)),
+                ("{role}", LocalizationManager.GetKeyValue($"clan_role_{role}".Replace("co_", "co-"))),
+            ],
             Yes = new(p_yesKey, Only(p_yes)),
             No = new("cancel_upper", Close),
         };
+    }
 }

@@ -18,11 +18,11 @@ internal static partial class DialogKinds
         ?? new DialogKind();
 
     /// <summary>Something to take note of.</summary>
-    private static DialogKind Tell(string p_title, string p_message, params (string, object?)[] p_values) =>
+    private static DialogKind Tell(string p_title, string p_message, params (string, object)[] p_values) =>
         new(p_title, p_message) { Values = p_values, Yes = new("ok_button", Close) };
 
     /// <summary>A question that can be answered with no.</summary>
-    private static DialogKind Ask(string p_title, string p_message, params (string, object?)[] p_values) =>
+    private static DialogKind Ask(string p_title, string p_message, params (string, object)[] p_values) =>
         new(p_title, p_message) { Values = p_values, No = new("no_button", Close) };
 
     private static void Close() => ScreensManager.Instance.CloseCurrentScreen();
