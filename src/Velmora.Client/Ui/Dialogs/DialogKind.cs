@@ -1,7 +1,7 @@
 namespace Velmora.Managers;
 
 /// <summary>What one kind of dialog says and asks. Texts are looked up and filled in when it is shown.</summary>
-internal sealed record DialogKind(string Title = "", string? Message = null)
+internal sealed record DialogKind(string Title = "", string Message = "")
 {
     /// <summary>What stands in the message in place of its placeholders.</summary>
     public (string Placeholder, object Value)[] Values { get; init; } = [];
