@@ -9,6 +9,8 @@ public sealed record Speaker(Boss Boss) : Piece
     /// <summary>How much of the whole height the frame takes, from below.</summary>
     private const double FrameShare = 0.76;
 
+    public override SKRect Reach(SKRect area) => area.Grown(left: 3, top: 3, right: 3, bottom: 10);
+
     public override void Draw(Painter painter, SKRect area)
     {
         var height = area.Height * FrameShare;
@@ -38,6 +40,8 @@ public sealed record SpokenWords : Piece
 {
     private const double Cut = 20;
     private const double Point = 26;
+
+    public override SKRect Reach(SKRect area) => area.Grown(left: Point + 3, top: 2, right: 2, bottom: 2);
 
     public override void Draw(Painter painter, SKRect area)
     {

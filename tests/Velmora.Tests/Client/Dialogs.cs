@@ -75,6 +75,14 @@ public sealed class Dialogs : IDisposable
                 yield return $"'{label.Text}' is larger than its place";
             }
 
+            for (var holder = label.Parent!; holder != dialog; holder = holder.Parent!)
+            {
+                if (label.Width > holder.Width + 1 || label.Height > holder.Height + 1)
+                {
+                    yield return $"'{label.Text}' is larger than {holder}";
+                }
+            }
+
             if (x < halfWidth + 30 || x > _stage.Width - halfWidth - 30 || y < halfHeight || y > _stage.Height - halfHeight)
             {
                 yield return $"'{label.Text}' leaves the panel";

@@ -11,6 +11,10 @@ internal static partial class DialogKinds
         var kind = p_type switch
         {
             RequirementNotMet => Tell("notification_title_requirement_not_met", "notification_message_requirement_not_met"),
+            ResourcesNotMet => Ask("notification_title_resources_not_met", "notification_message_resources_not_met") with
+            {
+                Pay = new("finish_now"),
+            },
             NotEnoughCash => Tell("notification_title_not_enough_cash", "notification_message_not_enough_cash"),
 
             BuilderNotAvailableUpgrade => new(

@@ -34,7 +34,7 @@ public static class Letters
     public static readonly TextStyle Sentence = new(Plain, 34, Palette.White);
 
     /// <summary>The one thing that a dialog says.</summary>
-    public static readonly TextStyle Message = Sentence with { Size = 42 };
+    public static readonly TextStyle Message = Sentence with { Size = 46 };
 
     public static readonly TextStyle Hint = Sentence with { Colour = Glass.DimText };
 

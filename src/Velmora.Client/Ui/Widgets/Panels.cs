@@ -29,12 +29,17 @@ public sealed class TitleRibbon : Node
 {
     private const double Margin = 64;
 
-    private readonly Label _title;
+    private readonly TitleText _title;
 
     public TitleRibbon(string key)
     {
         (Top, Width, Height) = (-46, 820, 104);
-        Children = [_title = new TitleText(key) { Left = Margin, Right = Margin, Shrinks = true }];
+        Children = [_title = new TitleText { Key = key, Left = Margin, Right = Margin, Shrinks = true }];
+    }
+
+    public string Key
+    {
+        set => _title.Key = value;
     }
 
     protected override bool DependsOnChildren => true;
@@ -47,8 +52,20 @@ public sealed class TitleRibbon : Node
     }
 
     /// <summary>The font has only capitals; languages without them don't mind.</summary>
-    private sealed class TitleText(string key) : Label("", Letters.Title)
+    private sealed class TitleText() : Label("", Letters.Title)
     {
-        protected override void OnEnabled() => Text = LocalizationManager.GetKeyValue(key);
+        public string Key
+        {
+            get;
+            set
+            {
+                field = value;
+                ShowText();
+            }
+        } = "";
+
+        protected override void OnEnabled() => ShowText();
+
+        private void ShowText() => Text = Key.Length > 0 ? LocalizationManager.GetKeyValue(Key) : "";
     }
 }
