@@ -46,7 +46,7 @@ internal sealed class Writing : Node
     public void Show(string composed = "")
     {
         (Composed, _blink, _followsCaret) = (composed, 0, true);
-        ChangePlace();
+        ChangeInside();
     }
 
     public void Blink(bool hasFocus)
@@ -58,7 +58,7 @@ internal sealed class Writing : Node
     public void Scroll(double way)
     {
         _scrollY -= way;
-        ChangePlace();
+        ChangeInside();
     }
 
     /// <summary>The place in the text that lies nearest to a place on the screen.</summary>

@@ -1,0 +1,48 @@
+namespace Velmora.Engine;
+
+/// <summary>
+/// Puts its active children line by line in columns of the same width. A line is as high as its highest child.
+/// </summary>
+public class Grid(int columns) : Node
+{
+    /// <summary>Between two children, in both directions.</summary>
+    public double Gap { get; init; }
+
+    /// <summary>Round all of them.</summary>
+    public Sides Padding { get; init; }
+
+    protected override bool DependsOnChildren => true;
+
+    protected internal override double? ContentWidth(double space)
+    {
+        var widest = Children.Where(child => child.IsActive).Max(child => child.WantedWidth());
+        return widest * columns + Gap * (columns - 1) + Padding.Across;
+    }
+
+    protected internal override double? ContentHeight(double width) =>
+        Lines(width).Sum(line => line.Height + Gap) - Gap + Padding.UpDown;
+
+    protected override void PlaceChildren(SKRect inside)
+    {
+        var width = ColumnWidth(inside.Width);
+        var top = Padding.Top;
+        foreach (var (children, height) in Lines(inside.Width))
+        {
+            var left = Padding.Left;
+            foreach (var child in children)
+            {
+                child.PlaceIn(SKRect.Create((float)left, (float)top, (float)width, (float)height));
+                left += width + Gap;
+            }
+
+            top += height + Gap;
+        }
+    }
+
+    private double ColumnWidth(double width) => (width - Padding.Across - Gap * (columns - 1)) / columns;
+
+    private IEnumerable<(Node[] Children, double Height)> Lines(double width) => Children
+        .Where(child => child.IsActive)
+        .Chunk(columns)
+        .Select(line => (line, line.Max(child => child.WantedHeight(ColumnWidth(width))) ?? 0));
+}

@@ -1,0 +1,196 @@
+namespace Velmora.Tests;
+
+/// <summary>Lists that are longer than the screen.</summary>
+public sealed class Lists
+{
+    private readonly Stage _stage = new(new TestDevice(), width: 1000, height: 1000);
+    private readonly Page _page = new();
+
+    public Lists() => _stage.Scenes.Add(_page);
+
+    [Fact]
+    public void OnlyRowsInSightHaveCells()
+    {
+        var list = Show(new Numbers { Count = 10_000, Width = 500, Height = 400 });
+        Assert.Equal("0 1 2 3", list.Shown);
+        list.ScrollTo(5000, seconds: 0.2);
+        Step(seconds: 1);
+        Assert.Equal("5000 5001 5002 5003", list.Shown);
+        list.ScrollTo(9_999, seconds: 0, align: 1);
+        Assert.Equal("9996 9997 9998 9999", list.Shown);
+        Assert.InRange(list.Children.Count, 4, 12);
+        Assert.Equal(300, list.CellAt(9_999)!.Top - list.Offset);
+        Assert.Null(list.CellAt(0));
+    }
+
+    [Theory]
+    [InlineData(0, "0 1 2 3")]
+    [InlineData(0.5, "48 49 50 51")]
+    [InlineData(1, "96 97 98 99")]
+    public void ReloadsAtAPosition(double position, string expected)
+    {
+        var list = Show(new Numbers { Count = 10, Width = 500, Height = 400 });
+        list.Count = 100;
+        list.Reload(position);
+        Step(seconds: 0.1);
+        Assert.Equal(expected, list.Shown);
+        Assert.Equal(position, list.NormalizedPosition);
+        var cells = list.Cells.ToList();
+        list.Reload(list.NormalizedPosition);
+        Assert.NotNull(list.CellAt(cells[0].Row));
+        Assert.Equal(cells, list.Cells);
+    }
+
+    [Fact]
+    public void RowsOfSeveralKindsAndLengths()
+    {
+        // Every fifth row is a title of half the length, and a class of its own.
+        var list = Show(new Numbers { Count = 50, HasTitles = true, Width = 500, Height = 400 });
+        Assert.Equal("0 1 2 3 4", list.Shown);
+        list.Offset = 460;
+        Assert.Equal("5 6 7 8 9", list.Shown);
+        Assert.All(list.Cells, entry => Assert.Equal(entry.Row % 5 == 0, entry.Cell is Title));
+        Assert.Equal("+0 +1 +2 +3 +4 -4 -3 -2 -1 -0 +5 +6 +7 +8 +9", string.Join(' ', list.Log));
+        list.Resize(5, 0);
+        Assert.Equal("6 7 8 9 10", list.Shown);
+    }
+
+    [Fact]
+    public void CellsOfAGrid()
+    {
+        var grid = Show(new Numbers { Count = 11, Columns = 5, Width = 500, Height = 250 });
+        Assert.Equal("0 1 2 3 4 5 6 7 8 9 10", grid.Shown);
+        Assert.Equal((300, 100, 100, 100), (grid.CellAt(8)!.Left, grid.CellAt(8)!.Top, grid.CellAt(8)!.Width, grid.CellAt(8)!.Height));
+        grid.Offset = 50;
+        Assert.Equal(1, grid.NormalizedPosition);
+    }
+
+    [Theory]
+    [InlineData(0, 100, 100, 0)]
+    [InlineData(-100, 0, 0, 100)]
+    public void InnerListHandsOverDragsAcross(double x, double y, double outerOffset, double innerOffset)
+    {
+        var inner = new Numbers { Count = 50, IsHorizontal = true, Height = 100 };
+        var outer = Show(new ScrollArea
+        {
+            Width = 500,
+            Height = 400,
+            Children = [new Column { Children = [inner, new Node { Height = 18_360 }] }],
+        });
+        inner.Reload();
+        var place = inner.ScreenPosition;
+        _stage.Pointer.Down(place);
+        _stage.Pointer.Move(place + (x, y));
+        Assert.Equal((outerOffset, innerOffset), (outer.Offset, inner.Offset));
+        Step(seconds: 0.2);
+        _stage.Pointer.Up();
+        Step(seconds: 1);
+        Assert.Equal((outerOffset, innerOffset), (outer.Offset, inner.Offset), new NearlyEqual());
+    }
+
+    [Fact]
+    public void GlidesSpringsBackAndStopsUnderAFinger()
+    {
+        var tapped = 0;
+        var list = Show(new Numbers { Count = 100, Width = 500, Height = 400, CellTapped = () => tapped++ });
+        Fling(list, way: 150);
+        var released = list.Offset;
+        Step(seconds: 0.1);
+        Assert.True(list.Offset > released + 50);
+        _stage.Pointer.Tap(list.ScreenPosition);
+        var stopped = list.Offset;
+        Step(seconds: 0.5);
+        Assert.Equal((stopped, 0), (list.Offset, tapped));
+        _stage.Pointer.Tap(list.ScreenPosition);
+        Assert.Equal(1, tapped);
+
+        list.Offset = 0;
+        Fling(list, way: -150);
+        Assert.True(list.Offset < 0);
+        Step(seconds: 2);
+        Assert.Equal(0, list.Offset);
+
+        _stage.Pointer.Wheel(list.ScreenPosition, steps: -2);
+        Step(seconds: 3);
+        Assert.Equal(240, list.Offset, tolerance: 10);
+    }
+
+    private T Show<T>(T list)
+        where T : Node
+    {
+        _page.Add(list);
+        (list as Numbers)?.Reload();
+        Step(seconds: 0.1);
+        return list;
+    }
+
+    private void Fling(Node list, double way)
+    {
+        var place = list.ScreenPosition;
+        _stage.Pointer.Down(place);
+        for (var i = 1; i <= 5; i++)
+        {
+            _stage.Pointer.Move(place + (0, way * i / 5));
+            _stage.Step(1 / 60.0);
+        }
+
+        _stage.Pointer.Up();
+    }
+
+    private void Step(double seconds)
+    {
+        for (var i = 0; i < seconds * 60; i++)
+        {
+            _stage.Step(1 / 60.0);
+        }
+    }
+
+    private sealed class Page : Scene;
+
+    private sealed class Title : Node;
+
+    private sealed class Number : Node;
+
+    private sealed class Numbers : CellList
+    {
+        public int Count { get; set; }
+
+        public bool HasTitles { get; init; }
+
+        public Action? CellTapped { get; init; }
+
+        public List<string> Log { get; } = [];
+
+        public string Shown
+        {
+            get
+            {
+                _ = CellAt(0);
+                return string.Join(' ', Cells.Select(entry => entry.Row));
+            }
+        }
+
+        protected override int GetNumberOfCells() => Count;
+
+        protected override double GetCellViewSize(int row) => HasTitles && row % 5 == 0 ? 50 : 100;
+
+        protected override Node GetCellView(int row)
+        {
+            Node cell = HasTitles && row % 5 == 0 ? GetCell<Title>() : GetCell<Number>();
+            cell.Tapped = CellTapped;
+            return cell;
+        }
+
+        protected override void OnCellShown(int row, Node cell) => Log.Add($"+{row}");
+
+        protected override void OnCellHidden(int row, Node cell) => Log.Add($"-{row}");
+    }
+
+    private sealed class NearlyEqual : IEqualityComparer<(double X, double Y)>
+    {
+        public bool Equals((double X, double Y) one, (double X, double Y) other) =>
+            Math.Abs(one.X - other.X) < 5 && Math.Abs(one.Y - other.Y) < 5;
+
+        public int GetHashCode((double X, double Y) pair) => 0;
+    }
+}
