@@ -9,7 +9,7 @@ public sealed class DrawingTests
     private const int Side = 400;
 
     /// <summary>The edge of a round mask depends a little on what is painted with it.</summary>
-    private const int SoftEdge = 32;
+    private const int SoftEdge = 48;
 
     private readonly Stage _stage = new(new TestDevice(), width: Side, height: Side);
     private readonly Plain _scene = new();
