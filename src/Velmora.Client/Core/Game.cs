@@ -1,7 +1,7 @@
 using System.Text.Json;
-using Velmora.Data;
 using Velmora.Empire;
 using Velmora.Managers;
+using Velmora.WSS;
 
 namespace Velmora;
 
@@ -11,9 +11,22 @@ public static class Game
     /// <summary>The machine that the game runs on, for all that is no node.</summary>
     public static Device Device { get; private set; } = null!;
 
-    public static Stage Open(Device device, double scale)
+    /// <summary>Whether something is on its way to the game that a script should wait for.</summary>
+    public static bool IsAwaitingNews => RestClient.IsAwaitingNews || GameManager.API.Connection.IsAwaitingNews;
+
+    /// <param name="server">Where it plays. Without one the city is there at once, to try out what is in it.</param>
+    public static Stage Open(Device device, double scale, Uri? server = null)
     {
         Device = device;
+        var stage = new Stage(device, width: 1242, height: 2208, scale);
+        stage.Scenes.Keep(new GameManager());
+        if (server is not null)
+        {
+            ServerAddress.Set(server);
+            stage.Scenes.Add(new LoadingDataManager());
+            return stage;
+        }
+
         var texts = Path.Combine(AppContext.BaseDirectory, "assets", "texts", "en.json");
         LocalizationManager.CurrentLanguageData =
             JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(texts));
@@ -21,34 +34,7 @@ public static class Game
         SharedData.resourcesData.ModifyGoldRoll(84);
         SharedData.resourcesData.ModifyDelayedCorvanePower(24_300);
         SharedData.tempSecureRecoverEmail = "";
-        var stage = new Stage(device, width: 1242, height: 2208, scale);
-        stage.Scenes.Keep(new GameManager());
-        stage.Scenes.Add(new EmpireSceneManager());
-        stage.Scenes.Add(new MasterCanvasManager());
-        GameManager.API.quests = SampleQuests();
+        GameSceneManager.Instance.StartWith(E_GameScenes.EmpireMap);
         return stage;
     }
-
-    private static Quests SampleQuests() => new()
-    {
-        main = [Quest("pvp_attack", false, ("gold", 20))],
-        side =
-        [
-            Quest("build_fountain", false, ("cash", 500)),
-            Quest("collect_cash", true, ("cash", 2_000), ("gold", 5)),
-            Quest("helicopter_fly", false, ("research", 40)),
-            Quest("research_lab", true, ("cash", 750)),
-            Quest("jobs_complete", false, ("key", 1)),
-            Quest("hospital", false, ("cash", 900)),
-            Quest("weed_farm", false, ("weed", 300)),
-        ],
-    };
-
-    private static Quest Quest(string p_key, bool p_completed, params (string Item, int Amount)[] p_rewards) => new()
-    {
-        quest_id = p_key,
-        quest = p_key,
-        completed = p_completed,
-        rewards = [.. p_rewards.Select(reward => new Reward { item = reward.Item, amount = reward.Amount })],
-    };
 }

@@ -53,9 +53,21 @@ internal static class DriveCommand
 
     private static int? Play(string script, DriveOptions options, DrivenClock clock)
     {
-        var device = new Device(options.Data) { Clock = clock, Chance = new Random(RandomSeed + options.FirstLine) };
-        var stage = Game.Open(device, scale: 0.5);
-        using var driver = new Driver(stage, options.Pictures, clock);
+        var start = Script.FindStart(script, options.FirstLine);
+        var device = new Device(options.Data)
+        {
+            Clock = clock,
+            Chance = new Random(RandomSeed + options.FirstLine),
+            Language = start?.ElementAtOrDefault(1) ?? "en",
+        };
+        using var server = new DrivenServer(device);
+        var stage = Game.Open(device, scale: 0.5, server.Address);
+        using var driver = new Driver(stage, options.Pictures, clock, server);
+        if (start is null)
+        {
+            driver.WaitForCity();
+        }
+
         var next = Script.Run(driver, script, options.FirstLine);
         stage.Close();
         return next;

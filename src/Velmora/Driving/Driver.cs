@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Velmora.Engine;
+using Velmora.Managers;
 
 namespace Velmora.Driving;
 
@@ -15,18 +16,21 @@ public sealed class Driver : IDisposable
     private const double PatienceSeconds = 0.5;
     private const double HoldSeconds = 1.1;
     private const double SwipeLength = 500;
+    private const double LoadingSeconds = 10;
 
     private readonly Stage _stage;
     private readonly string _pictures;
     private readonly DrivenClock? _clock;
+    private readonly DrivenServer? _server;
     private readonly SKSurface _surface;
 
     /// <param name="stage">What it plays.</param>
     /// <param name="pictures">The folder for <see cref="Shot"/>.</param>
     /// <param name="clock">The machine's clock, if it is to go with the game.</param>
-    public Driver(Stage stage, string pictures = ".", DrivenClock? clock = null)
+    /// <param name="server">The server that the game plays on, if it plays on any.</param>
+    public Driver(Stage stage, string pictures = ".", DrivenClock? clock = null, DrivenServer? server = null)
     {
-        (_stage, _pictures, _clock) = (stage, pictures, clock);
+        (_stage, _pictures, _clock, _server) = (stage, pictures, clock, server);
         Screen = new Screen(stage);
         _surface = SKSurface.Create(new SKImageInfo(
             (int)Math.Ceiling(stage.Width * stage.Scale),
@@ -37,6 +41,8 @@ public sealed class Driver : IDisposable
     }
 
     public Screen Screen { get; }
+
+    public DrivenServer Server => _server ?? throw new StepFailed("The game plays without a server.");
 
     public void Tap(string name)
     {
@@ -136,6 +142,35 @@ public sealed class Driver : IDisposable
         data.SaveTo(stream);
     }
 
+    /// <summary>Puts the game away, and comes back to it.</summary>
+    public void Pause(double seconds)
+    {
+        _stage.IsPaused = true;
+        _clock?.Advance(seconds);
+        _stage.IsPaused = false;
+        Step();
+    }
+
+    /// <summary>Passes the loading screen.</summary>
+    public void WaitForCity()
+    {
+        for (var end = _stage.Time + LoadingSeconds; !SharedData.gameDataLoaded; Step())
+        {
+            Screen.Check(_stage.Time < end, "The game doesn't get past the loading screen");
+        }
+
+        Wait(1);
+    }
+
+    /// <summary>Changes the player's state on the server, of which the game hears at once.</summary>
+    public void SetPlayer(IEnumerable<string> values)
+    {
+        Server.SetPlayer(SharedData.userId, values);
+        GameManager.API.GetUserData();
+        Step();
+        Step();
+    }
+
     public void Dispose() => _surface.Dispose();
 
     /// <summary>A player taps what has arrived, not what is just opening. What never rests is tapped all the same.</summary>
@@ -155,6 +190,7 @@ public sealed class Driver : IDisposable
 
     private void Step()
     {
+        _server?.LetArrive();
         _clock?.Advance(FrameSeconds);
         _stage.Step(FrameSeconds);
         _stage.Draw(_surface.Canvas);

@@ -11,10 +11,7 @@ internal static partial class Script
         var lines = script.Split('\n');
         for (var i = start; i < lines.Length; i++)
         {
-            // A name of several words stands in quotes; what follows a # outside of them is a comment.
-            var words = Word().Matches(lines[i]).Select(match => match.Value).TakeWhile(word => word[0] != '#')
-                .Select(word => word.Trim('"'))
-                .ToArray();
+            var words = WordsOf(lines[i]);
             try
             {
                 if (words.Length > 0)
@@ -35,6 +32,19 @@ internal static partial class Script
 
         return null;
     }
+
+    /// <summary>The first step from a line on, if it is one that begins on the loading screen.</summary>
+    public static string[]? FindStart(string script, int firstLine) =>
+        script.Split('\n').Skip(firstLine).Select(WordsOf).FirstOrDefault(words => words.Length > 0) is ["start", ..] start
+            ? start
+            : null;
+
+    /// <summary>A name of several words stands in quotes; what follows a # outside of them is a comment.</summary>
+    private static string[] WordsOf(string line) =>
+    [
+        .. Word().Matches(line).Select(match => match.Value).TakeWhile(word => word[0] != '#')
+            .Select(word => word.Trim('"')),
+    ];
 
     [GeneratedRegex("\"[^\"]*\"|#.*|\\S+")]
     private static partial Regex Word();

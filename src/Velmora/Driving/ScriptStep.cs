@@ -32,6 +32,12 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
         new("show", "writes what is on the screen: places, buttons, texts",
             (game, _) => Console.WriteLine(string.Join('\n', game.Screen.Describe()))),
         new("shot FILE", "a picture", (game, words) => game.Shot(words[0])),
+        new("player VALUE...", "sets the player's state on the server, such as cash=350 gold=50",
+            (game, words) => game.SetPlayer(words.All)),
+        new("server ACT [VERSION]", "stop, start (for apps from that version on), drop the connection, silence, speech",
+            (game, words) => game.Server.Act(words[0], words.All.ElementAtOrDefault(1))),
+        new("pause SECONDS", "puts the game away for so long", (game, words) => game.Pause(words.Number(0))),
+        new("start [LANGUAGE]", "as the first step: begins on the loading screen, not in the city", (_, _) => { }),
         new("restart", "quits the game and starts it again on the same data folder", (_, _) => throw new Restart()),
     ];
 
@@ -44,7 +50,8 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
     {
         var step = Array.Find(All, step => step.Words[0] == name)
             ?? throw new StepFailed($"There is no step '{name}'. 'velmora drive --help' lists them all.");
-        var (most, least) = (step.Words.Length - 1, step.Words.Skip(1).Count(word => word[0] != '['));
+        var most = step.Usage.EndsWith("...") ? int.MaxValue : step.Words.Length - 1;
+        var least = step.Words.Skip(1).Count(word => word[0] != '[');
         if (words.Count < least || words.Count > most)
         {
             throw new StepFailed($"It goes '{step.Usage}'; several words stand in quotes.");
@@ -58,6 +65,8 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
 internal sealed class StepWords(string[] words)
 {
     public int Count => words.Length;
+
+    public IReadOnlyList<string> All => words;
 
     public string this[int i] => words[i];
 

@@ -1,0 +1,133 @@
+using System.Collections.Concurrent;
+using System.Net.WebSockets;
+using System.Text;
+using System.Text.Json;
+using System.Threading.Channels;
+
+namespace Velmora.WSS;
+
+/// <summary>Something that has happened to a socket.</summary>
+internal abstract record SocketNews;
+
+internal sealed record SocketOpened : SocketNews;
+
+/// <param name="Response">The name of the request that it answers, or of the push.</param>
+internal sealed record SocketMessage(string Response, JSONNode Content) : SocketNews;
+
+/// <summary>Always the last.</summary>
+internal sealed record SocketEnded(string Reason) : SocketNews;
+
+/// <summary>
+/// One WebSocket from its opening to its end. It works in the background, and its news wait until the game takes them.
+/// </summary>
+internal sealed class ServerSocket
+{
+    private const int BUFFER_SIZE = 64 * 1024;
+
+    private readonly ClientWebSocket _socket = new();
+    private readonly CancellationTokenSource _end = new();
+    private readonly Channel<string> _outgoing = Channel.CreateUnbounded<string>();
+    private readonly ConcurrentQueue<SocketNews> _news = new();
+
+    public ServerSocket(Uri p_address) => Life = Task.Run(() => Live(p_address));
+
+    /// <summary>Ends with the connection.</summary>
+    public Task Life { get; }
+
+    /// <summary>Whether it is open as far as the game has heard.</summary>
+    public bool IsOpen { get; private set; }
+
+    /// <summary>What the game hasn't taken yet.</summary>
+    public IReadOnlyCollection<SocketNews> News => _news;
+
+    public SocketNews? TakeNews()
+    {
+        if (_news.TryDequeue(out var news))
+        {
+            IsOpen = news is not SocketEnded;
+        }
+
+        return news;
+    }
+
+    public void Send(string p_message) => _outgoing.Writer.TryWrite(p_message);
+
+    /// <summary>Says goodbye once everything is sent.</summary>
+    public void Close()
+    {
+        IsOpen = false;
+        _outgoing.Writer.TryComplete();
+        _end.CancelAfter(TimeSpan.FromSeconds(2));
+    }
+
+    /// <summary>Breaks it off without a word, as a tunnel does.</summary>
+    public void Cut() => _end.Cancel();
+
+    private async Task Live(Uri p_address)
+    {
+        try
+        {
+            await _socket.ConnectAsync(p_address, _end.Token);
+            _news.Enqueue(new SocketOpened());
+            var sending = SendAll();
+            await ReceiveAll();
+            _outgoing.Writer.TryComplete();
+            await sending;
+            _news.Enqueue(new SocketEnded("The server has closed it."));
+        }
+        catch (Exception problem) when (problem is WebSocketException or OperationCanceledException or JsonException)
+        {
+            _news.Enqueue(new SocketEnded(problem.Message));
+        }
+        finally
+        {
+            _end.Cancel();
+            _socket.Dispose();
+        }
+    }
+
+    private async Task SendAll()
+    {
+        await foreach (var message in _outgoing.Reader.ReadAllAsync(_end.Token))
+        {
+            var text = Encoding.UTF8.GetBytes(message);
+            await _socket.SendAsync(text, WebSocketMessageType.Text, endOfMessage: true, _end.Token);
+        }
+
+        await _socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, _end.Token);
+    }
+
+    private async Task ReceiveAll()
+    {
+        var buffer = new byte[BUFFER_SIZE];
+        var message = new MemoryStream();
+        while (true)
+        {
+            var part = await _socket.ReceiveAsync(buffer.AsMemory(), _end.Token);
+            if (part.MessageType == WebSocketMessageType.Close)
+            {
+                return;
+            }
+
+            message.Write(buffer, 0, part.Count);
+            if (part.EndOfMessage)
+            {
+                Receive(Encoding.UTF8.GetString(message.GetBuffer(), 0, (int)message.Length));
+                message.SetLength(0);
+            }
+        }
+    }
+
+    private void Receive(string p_message)
+    {
+        try
+        {
+            var content = JSONNode.Parse(p_message);
+            _news.Enqueue(new SocketMessage(content["response"], content));
+        }
+        catch (JsonException)
+        {
+            Log.Warning($"[WSS] Not understood: {p_message}");
+        }
+    }
+}

@@ -1,0 +1,139 @@
+using System.Globalization;
+using Velmora.Managers;
+
+namespace Velmora.WSS;
+
+/// <summary>How far a lost connection is restored.</summary>
+public enum E_ReconnectProcess
+{
+    Inactive = 0,
+    WaitingSocketToBeOpen = 1,
+    WaitingUserAuthResponse = 2,
+    WaitingUserDataResponse = 3,
+    Reconnected = 4,
+}
+
+/// <summary>What a player proves to be oneself with.</summary>
+public sealed record PlayerCredentials(string UserId, string AccessToken, string AppVersion);
+
+public sealed partial class WSSConnectionManager
+{
+    private const double WSS_RECONNECT_TIME = 3;
+    private const string USER_AUTH = "user_auth";
+    private const string USER_DATA = "user_data";
+
+    private readonly RoutineHandle nextAttempt = new();
+
+    private E_ReconnectProcess reconnectSteps;
+    private double lastAttempt = double.NegativeInfinity;
+    private (PlayerCredentials Credentials, Action<JSONNode> Delegate)? credentials;
+
+    private bool IsLoggingInAgain => reconnectSteps is E_ReconnectProcess.WaitingSocketToBeOpen
+        or E_ReconnectProcess.WaitingUserAuthResponse
+        or E_ReconnectProcess.WaitingUserDataResponse;
+
+    /// <summary>Logs in, now and after every loss of the connection.</summary>
+    public void UserAuth(PlayerCredentials p_credentials, Action<JSONNode> p_delegate)
+    {
+        credentials = (p_credentials, p_delegate);
+        var message = WssRequest.BuildRequest(
+            USER_AUTH,
+            ("user_id", p_credentials.UserId),
+            ("access_token", p_credentials.AccessToken),
+            ("app_version", p_credentials.AppVersion),
+            ("device_time", Stage.Device.Clock.GetLocalNow().ToString("HH:mm:ss", CultureInfo.InvariantCulture)));
+        Send(new WssRequest(USER_AUTH, p_delegate, message) { ForceNotAuth = true, IsPartOfLogIn = true });
+    }
+
+    /// <summary>Opens a new connection and logs in there, unless that is under way.</summary>
+    public void CheckIfIShouldStartReconnectProcess()
+    {
+        if (reconnectSteps != E_ReconnectProcess.WaitingSocketToBeOpen)
+        {
+            StartAttempt();
+        }
+    }
+
+    private void StartAttempt()
+    {
+        Log.Info("[WSS] Connecting again.");
+        ForgetSocket();
+        (reconnectSteps, lastAttempt) = (E_ReconnectProcess.WaitingSocketToBeOpen, Stage.Time);
+        BuildNewWebSocketAndOpen();
+    }
+
+    private void OnOpenWebSocket()
+    {
+        responseTolerance.Stop();
+        if (reconnectSteps != E_ReconnectProcess.WaitingSocketToBeOpen)
+        {
+            return;
+        }
+
+        if (credentials is var (known, authDelegate))
+        {
+            reconnectSteps = E_ReconnectProcess.WaitingUserAuthResponse;
+            UserAuth(known, authDelegate);
+        }
+        else
+        {
+            reconnectSteps = E_ReconnectProcess.Inactive;
+            SendPendingRequests();
+        }
+    }
+
+    private void ContinueReconnectProcess(string p_response)
+    {
+        switch (reconnectSteps, p_response)
+        {
+            case (E_ReconnectProcess.WaitingUserAuthResponse, USER_AUTH):
+                reconnectSteps = E_ReconnectProcess.WaitingUserDataResponse;
+                break;
+            case (E_ReconnectProcess.WaitingUserDataResponse, USER_DATA):
+                reconnectSteps = E_ReconnectProcess.Reconnected;
+                SendPendingRequests();
+                break;
+        }
+    }
+
+    private void SendPendingRequests() => pendingRequests.FindAll(request => !request.HasGoneOut).ForEach(TryToSend);
+
+    /// <summary>The first attempt comes at once, and the player may not notice anything. More take their time.</summary>
+    private void OnWebSocketEnded(string p_reason)
+    {
+        Log.Warning($"[WSS] The connection has ended: {p_reason}");
+        ForgetSocket();
+        if (isRefused)
+        {
+            return;
+        }
+
+        if (Stage.Time - lastAttempt >= WSS_RECONNECT_TIME)
+        {
+            StartAttempt();
+        }
+        else
+        {
+            reconnectSteps = E_ReconnectProcess.WaitingSocketToBeOpen;
+            Run(C_TryAgainLater(), nextAttempt, IfRunning.Replace);
+        }
+    }
+
+    private async Routine C_TryAgainLater()
+    {
+        await Wait.Seconds(WSS_RECONNECT_TIME);
+        PopUp_TryingToReconnect.Instance.ShowScreen(true);
+        StartAttempt();
+    }
+
+    /// <summary>What was on its way goes out once more later, except what every log-in asks anew.</summary>
+    private void ForgetSocket()
+    {
+        responseTolerance.Stop();
+        webSocket?.Cut();
+        webSocket = null;
+        pendingRequests.FindAll(request => request.IsPartOfLogIn).ForEach(request => request.Drop());
+        pendingRequests.RemoveAll(request => request.IsPartOfLogIn);
+        pendingRequests.ForEach(request => request.HasGoneOut = false);
+    }
+}

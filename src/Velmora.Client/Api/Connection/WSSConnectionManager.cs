@@ -1,0 +1,186 @@
+using System.Text.RegularExpressions;
+using Velmora.Managers;
+
+namespace Velmora.WSS;
+
+/// <summary>
+/// The one connection to the game server. Requests wait in order until their replies have come. When the connection
+/// breaks, a new one logs in again and sends once more what has had no reply; the server knows what it did already.
+/// </summary>
+public sealed partial class WSSConnectionManager : Node
+{
+    private const double WSS_RESPONSE_TOLERANCE_TIME = 5;
+    private const string ERROR = "error";
+
+    private readonly Dictionary<string, Action<JSONNode>> asyncListeners = [];
+    private readonly List<WssRequest> pendingRequests = [];
+    private readonly ReceivedMessages received = new();
+    private readonly RoutineHandle responseTolerance = new();
+
+    private ServerSocket? webSocket;
+
+    /// <summary>Whether the server has said that play can't go on. Then nobody tries by himself to get back to it.</summary>
+    private bool isRefused;
+    private Action<JSONNode> errorHandler = _ => { };
+
+    /// <summary>Whether the player is logged in, or will be again without doing anything.</summary>
+    private bool isAuthed;
+
+    public bool IsOpen => webSocket is { IsOpen: true };
+
+    /// <summary>Whether something is on its way from a server that is there. A script waits for it before it goes on.</summary>
+    public bool IsAwaitingNews
+    {
+        get
+        {
+            if (webSocket is not { Life.IsCompleted: false } socket)
+            {
+                return false;
+            }
+
+            var asked = pendingRequests.FindAll(request => request.HasGoneOut);
+            var replies = socket.News.OfType<SocketMessage>()
+                .Count(news => news.Response is ERROR || asked.Exists(request => request.Request == news.Response));
+            return socket is { IsOpen: false, News.Count: 0 } || asked.Count > replies;
+        }
+    }
+
+    /// <summary>Starts anew: nothing from before counts any more.</summary>
+    /// <param name="p_errorHandler">Gets each refusal that isn't the answer to one request alone.</param>
+    public void Initialize(Action<JSONNode> p_errorHandler)
+    {
+        errorHandler = p_errorHandler;
+        Close();
+        credentials = null;
+        BuildNewWebSocketAndOpen();
+    }
+
+    /// <summary>For what the server tells unasked.</summary>
+    public void RegisterAsyncListener(string p_name, Action<JSONNode> p_listener) => asyncListeners[p_name] = p_listener;
+
+    public WssRequest Send(WssRequest p_request)
+    {
+        if (!isAuthed && !p_request.ForceNotAuth)
+        {
+            Log.Warning($"[WSS] {p_request.Request} is rejected: the player isn't logged in.");
+            p_request.Drop();
+            return p_request;
+        }
+
+        pendingRequests.Add(p_request);
+        TryToSend(p_request);
+        return p_request;
+    }
+
+    /// <summary>Hangs up and forgets what had no reply yet.</summary>
+    public void Close()
+    {
+        responseTolerance.Stop();
+        nextAttempt.Stop();
+        pendingRequests.ForEach(request => request.Drop());
+        pendingRequests.Clear();
+        received.Forget();
+        (isAuthed, reconnectSteps) = (false, E_ReconnectProcess.Inactive);
+        webSocket?.Close();
+        webSocket = null;
+    }
+
+    /// <summary>Breaks the connection as a tunnel does.</summary>
+    public void Cut() => webSocket?.Cut();
+
+    protected override void OnFrame()
+    {
+        while (webSocket?.TakeNews() is { } news)
+        {
+            switch (news)
+            {
+                case SocketOpened:
+                    OnOpenWebSocket();
+                    break;
+                case SocketMessage message:
+                    OnMessageReceived(message);
+                    break;
+                case SocketEnded end:
+                    OnWebSocketEnded(end.Reason);
+                    break;
+            }
+        }
+    }
+
+    protected override void OnDestroyed() => Close();
+
+    [GeneratedRegex("(?<=\"access_token\" ?: ?\")[^\"]*")]
+    private static partial Regex AccessToken();
+
+    private void BuildNewWebSocketAndOpen()
+    {
+        isRefused = false;
+        var address = new UriBuilder(ServerAddress.Messages)
+        {
+            Query = $"{ReceivedMessages.PARAMETER}={received.Count}",
+        };
+        webSocket = new ServerSocket(address.Uri);
+        Run(C_WaitingForResponse(), responseTolerance, IfRunning.Replace);
+    }
+
+    private void TryToSend(WssRequest p_request)
+    {
+        if (!IsOpen)
+        {
+            CheckIfIShouldStartReconnectProcess();
+        }
+        else if (!IsLoggingInAgain || p_request.IsPartOfLogIn)
+        {
+            p_request.HasGoneOut = true;
+            webSocket!.Send(p_request.ToString());
+            Run(C_WaitingForResponse(), responseTolerance, IfRunning.Replace);
+        }
+    }
+
+    /// <summary>A server that says nothing at all is as good as none.</summary>
+    private async Routine C_WaitingForResponse()
+    {
+        await Wait.Seconds(WSS_RESPONSE_TOLERANCE_TIME);
+        Log.Warning($"[WSS] No word from the server for {WSS_RESPONSE_TOLERANCE_TIME} seconds.");
+        PopUp_TryingToReconnect.Instance.ShowScreen(true);
+        StartAttempt();
+    }
+
+    private void OnMessageReceived(SocketMessage p_message)
+    {
+        Log.Info($"[WSS] {AccessToken().Replace(p_message.Content.ToString(), "...")}");
+        responseTolerance.Stop();
+        PopUp_TryingToReconnect.Instance.ClosePopUpAfterReconnect();
+        received.Add(p_message.Response);
+
+        var request = TakeAnsweredRequest(p_message.Response);
+        if (p_message.Response is ERROR)
+        {
+            request?.Drop();
+            (isRefused, reconnectSteps) = (true, E_ReconnectProcess.Inactive);
+            errorHandler(p_message.Content);
+            return;
+        }
+
+        isAuthed |= p_message.Response is USER_AUTH;
+        if (request is not null)
+        {
+            request.Answer(p_message.Content);
+        }
+        else
+        {
+            asyncListeners.GetValueOrDefault(p_message.Response)?.Invoke(p_message.Content);
+        }
+
+        ContinueReconnectProcess(p_message.Response);
+    }
+
+    /// <summary>The server answers in order, so an error, which names no request, belongs to the oldest.</summary>
+    private WssRequest? TakeAnsweredRequest(string p_response)
+    {
+        var request = pendingRequests.Find(
+            request => request.HasGoneOut && (p_response is ERROR || p_response == request.Request));
+        pendingRequests.Remove(request!);
+        return request;
+    }
+}

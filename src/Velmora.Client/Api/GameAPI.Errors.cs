@@ -1,0 +1,34 @@
+using Velmora.Managers;
+
+namespace Velmora.API;
+
+/// <summary>
+/// What the server says when play can't go on. An ordinary refusal is no such error: it comes as the reply of its
+/// request, with a word of its own.
+/// </summary>
+public sealed partial class GameAPI
+{
+    private void ErrorChecker(JSONNode p_message)
+    {
+        string error = p_message["error"];
+        switch (error)
+        {
+            case "":
+                break;
+            case "account_invalidated":
+                ShowPersistentDialog(E_simpleDialogType.AccountInvalidated);
+                break;
+            case "app_needs_update":
+                ShowPersistentDialog(E_simpleDialogType.UpdateApp);
+                break;
+            default:
+                Log.Error($"[GameAPI] Server error: {error}");
+                ShowPersistentDialog(E_simpleDialogType.ServerError);
+                wssManager.Close();
+                break;
+        }
+    }
+
+    private static void ShowPersistentDialog(E_simpleDialogType p_type) =>
+        GameManager.simpleDialogManager.ShowPersistentDialog(p_type);
+}

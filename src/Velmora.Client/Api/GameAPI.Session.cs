@@ -1,0 +1,62 @@
+using Velmora.Managers;
+using Velmora.WSS;
+
+namespace Velmora.API;
+
+/// <summary>How a player comes into the game.</summary>
+public sealed partial class GameAPI
+{
+    public static readonly Signal OnUserInventoryReceived = new();
+    public static readonly Signal<JSONNode> OnUserBuildingsDataReceived = new();
+
+    private const string USER_ID = "userid";
+    private const string ACCESS_TOKEN = "apiToken";
+
+    /// <summary>Gets this machine an account.</summary>
+    public void RegisterNewUser()
+    {
+        var message = WssRequest.BuildRequest(
+            "user_register",
+            ("device_id", Stage.Device.Id),
+            ("platform", Stage.Device.OperatingSystem),
+            ("language", LocalizationManager.GetOSLanguageISOCode()),
+            ("app_version", Stage.Device.AppVersion));
+        wssManager.Send(new WssRequest("user_register", WSS_RegisterNewUserCallback, message) { ForceNotAuth = true });
+    }
+
+    /// <summary>Finds the account that this machine has, if it has any.</summary>
+    public void InitializePlayerCredentials()
+    {
+        var stored = Stage.Device.Credentials;
+        (SharedData.userId, SharedData.userAccessToken) = (stored.Get(USER_ID), stored.Get(ACCESS_TOKEN));
+    }
+
+    /// <summary>From now on this machine plays with this account.</summary>
+    public void KeepPlayerCredentials(string p_userId, string p_accessToken)
+    {
+        Stage.Device.Credentials.Set(USER_ID, p_userId);
+        Stage.Device.Credentials.Set(ACCESS_TOKEN, p_accessToken);
+        InitializePlayerCredentials();
+    }
+
+    /// <summary>Logs in. The user data follows by itself, now and after every loss of the connection.</summary>
+    public void UserAuth() => wssManager.UserAuth(
+        new PlayerCredentials(SharedData.userId, SharedData.userAccessToken, Stage.Device.AppVersion),
+        _ => GetUserData());
+
+    public WssRequest GetUserBuildingsData() => Ask("user_buildings", OnUserBuildingsDataReceived.Raise);
+
+    public WssRequest GetUserInventory() => Ask("user_inventory", reply =>
+    {
+        SharedData.userInventoryDataLoaded = true;
+        OnUserInventoryReceived.Raise();
+    });
+
+    public WssRequest UserAreas() => Ask("user_areas");
+
+    private void WSS_RegisterNewUserCallback(JSONNode p_reply)
+    {
+        KeepPlayerCredentials(p_reply["user_id"], p_reply["access_token"]);
+        SharedData.userRegistrationFinished = true;
+    }
+}

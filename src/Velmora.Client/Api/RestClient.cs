@@ -1,0 +1,85 @@
+using System.Text.Json;
+using Velmora.Managers;
+using Velmora.WSS;
+
+namespace Velmora;
+
+/// <summary>What the game loads from the server beside the messages: texts and pictures.</summary>
+public static class RestClient
+{
+    private const int LARGEST_PICTURE = 8 * 1024 * 1024;
+
+    private static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(20) };
+
+    private static int running;
+
+    /// <summary>Whether something is still being loaded.</summary>
+    public static bool IsAwaitingNews => Volatile.Read(ref running) > 0;
+
+    /// <summary>Loads the texts of a language. Without any the game can't start; with the old ones it goes on.</summary>
+    public static void GetLanguageData(string p_languageISOCode) =>
+        GameManager.Instance.Run(C_GetLanguageData(p_languageISOCode));
+
+    /// <summary>Shows a picture as soon as it is there. If it can't be loaded, the image keeps what it shows.</summary>
+    public static void LoadUISpriteFromUrl(string p_url, Image p_sprite, Action? p_callback = null) =>
+        GameManager.Instance.Run(C_LoadUISprite(p_url, p_sprite, p_callback));
+
+    private static async Routine C_GetLanguageData(string p_languageISOCode)
+    {
+        var address = new Uri(ServerAddress.Pages, $"/json/velmora/{p_languageISOCode}");
+        var loading = Load(() => client.PostAsync(address, content: null), Read);
+        await Wait.Until(() => loading.IsCompleted);
+        if (loading.Result is { } texts)
+        {
+            LocalizationManager.CurrentLanguageData = texts;
+            SharedData.languageDataLoaded = true;
+        }
+        else if (!SharedData.languageDataLoaded)
+        {
+            GameManager.simpleDialogManager.ShowPersistentDialog(E_simpleDialogType.ServerError);
+        }
+
+        static async Task<Dictionary<string, string>?> Read(HttpContent p_content) =>
+            JsonSerializer.Deserialize<Dictionary<string, string>>(await p_content.ReadAsStringAsync());
+    }
+
+    private static async Routine C_LoadUISprite(string p_url, Image p_sprite, Action? p_callback)
+    {
+        if (Uri.TryCreate(ServerAddress.Pages, p_url, out var address) && address.Scheme is "http" or "https")
+        {
+            var loading = Load(() => client.GetAsync(address, HttpCompletionOption.ResponseHeadersRead), Read);
+            await Wait.Until(() => loading.IsCompleted);
+            p_sprite.Look = loading.Result ?? p_sprite.Look;
+        }
+
+        p_callback?.Invoke();
+
+        static async Task<PhotoLook?> Read(HttpContent p_content)
+        {
+            await p_content.LoadIntoBufferAsync(LARGEST_PICTURE);
+            return SKImage.FromEncodedData(await p_content.ReadAsByteArrayAsync()) is { } picture ? new(picture) : null;
+        }
+    }
+
+    /// <summary>Works in the background. Whatever goes wrong is logged, and the result is nothing.</summary>
+    private static async Task<T?> Load<T>(Func<Task<HttpResponseMessage>> p_ask, Func<HttpContent, Task<T?>> p_read)
+        where T : class
+    {
+        Interlocked.Increment(ref running);
+        try
+        {
+            using var response = await p_ask();
+            response.EnsureSuccessStatusCode();
+            return await p_read(response.Content);
+        }
+        catch (Exception problem) when (problem is HttpRequestException or OperationCanceledException or JsonException)
+        {
+            Log.Warning($"[RestClient] {problem.Message}");
+            return null;
+        }
+        finally
+        {
+            Interlocked.Decrement(ref running);
+        }
+    }
+}

@@ -1,0 +1,60 @@
+using Velmora.Empire;
+
+namespace Velmora.Managers;
+
+/// <summary>
+/// What happens when the player puts the game away and comes back. Nothing is lost on the way: the server has all, and
+/// tells it anew.
+/// </summary>
+public sealed partial class GameManager
+{
+    public static readonly Signal OnBeforeSoftClose = new();
+    public static readonly Signal OnAfterSoftClose = new();
+
+    private readonly RoutineHandle reconnectHandle = new();
+
+    private void OnApplicationPause(bool p_isPaused)
+    {
+        if (p_isPaused)
+        {
+            SoftClose();
+        }
+        else if (SharedData.gameDataLoaded)
+        {
+            Run(C_ReconnectProcessOnRecoverFocus(), reconnectHandle, IfRunning.Replace);
+        }
+    }
+
+    private void SoftClose()
+    {
+        BuilderSystem.OnBuildingDeselected.Raise();
+        if (SharedData.gameDataLoaded && allowLoadingScreenUse)
+        {
+            ScreensManager.Instance.CloseAllScreens();
+            ScreensManager.Instance.loadingDataScreenBlocker.ShowScreen(true);
+            reconnectHandle.Stop();
+            API.CloseConnection();
+        }
+
+        OnBeforeSoftClose.Raise();
+    }
+
+    private async Routine C_ReconnectProcessOnRecoverFocus()
+    {
+        if (allowLoadingScreenUse)
+        {
+            API.ReinitializeConnection();
+        }
+
+        await Wait.Until(() => SharedData.userDataLoaded);
+        if (SharedData.currentScene is E_GameScenes.EmpireMap or E_GameScenes.CrimesMap or E_GameScenes.CampaignMap)
+        {
+            API.GetUserBuildingsData();
+        }
+
+        var inventory = API.GetUserInventory();
+        await Wait.Until(() => inventory.IsOver);
+        ScreensManager.Instance.loadingDataScreenBlocker.ShowScreen(false);
+        OnAfterSoftClose.Raise();
+    }
+}

@@ -1,0 +1,93 @@
+using Velmora.Empire;
+
+namespace Velmora.Managers;
+
+/// <summary>
+/// Moves the player between the maps, in the dark between two fades. A map is built when it is first needed; left, it
+/// stays as it is and only doesn't show, unless the caller is done with it.
+/// </summary>
+public sealed class GameSceneManager : Node
+{
+    private const double FADE_TIME = 0.5;
+
+    /// <summary>Raised with the scene that was left, once the player is in the new one.</summary>
+    public static readonly Signal<E_GameScenes> onGameSceneChanged = new();
+
+    /// <summary>How each scene is built.</summary>
+    public static readonly Dictionary<E_GameScenes, Func<Scene>> scenes = new()
+    {
+        [E_GameScenes.EmpireMap] = () => new EmpireSceneManager(),
+    };
+
+    private readonly Dictionary<E_GameScenes, Scene> loadedScenes = [];
+    private readonly RoutineHandle _loadSceneHandle = new();
+
+    public static GameSceneManager Instance { get; private set; } = null!;
+
+    /// <summary>Does nothing if the player is there already or on the way to anywhere.</summary>
+    public void MoveToScene(E_GameScenes p_targetScene, bool unloadPreviousScene = false)
+    {
+        if (p_targetScene != SharedData.currentScene && scenes.ContainsKey(p_targetScene))
+        {
+            Run(C_MoveToScene(p_targetScene, unloadPreviousScene), _loadSceneHandle, IfRunning.Keep);
+        }
+    }
+
+    /// <summary>The first scene after loading, in place of everything that was there.</summary>
+    public void StartWith(E_GameScenes p_scene)
+    {
+        loadedScenes.Clear();
+        loadedScenes[p_scene] = Stage.Scenes.Replace(scenes[p_scene]());
+        Stage.Scenes.Add(new MasterCanvasManager());
+        ChangeCurrentScene(p_scene);
+    }
+
+    protected override void OnCreated() => Instance = this;
+
+    private async Routine C_MoveToScene(E_GameScenes p_targetScene, bool p_unloadPreviousScene)
+    {
+        GameManager.screenTransition.RunFadeInTransition();
+        await Wait.Seconds(FADE_TIME);
+        Leave(SharedData.currentScene, p_unloadPreviousScene);
+        if (loadedScenes.TryGetValue(p_targetScene, out var scene))
+        {
+            scene.IsActive = true;
+            Stage.Scenes.Active = scene;
+        }
+        else
+        {
+            loadedScenes[p_targetScene] = Stage.Scenes.Add(scenes[p_targetScene]());
+        }
+
+        await Wait.Frame;
+        ChangeCurrentScene(p_targetScene);
+        GameManager.screenTransition.RunFadeOutTransition();
+        await Wait.Seconds(FADE_TIME);
+    }
+
+    private void Leave(E_GameScenes p_scene, bool p_unload)
+    {
+        if (p_unload && loadedScenes.Remove(p_scene, out var unloaded))
+        {
+            Stage.Scenes.Close(unloaded);
+        }
+        else
+        {
+            loadedScenes[p_scene].IsActive = false;
+        }
+    }
+
+    private static void ChangeCurrentScene(E_GameScenes p_scene)
+    {
+        var left = SharedData.currentScene;
+        SharedData.currentScene = p_scene;
+
+        // A visit to somebody else's city goes on over a pause.
+        if (E_GameScenes.PlayerEmpireMap is var visit && (p_scene == visit || left == visit))
+        {
+            GameManager.allowLoadingScreenUse = left == visit;
+        }
+
+        onGameSceneChanged.Raise(left);
+    }
+}

@@ -1,0 +1,67 @@
+
+namespace Velmora.Managers;
+
+/// <summary>Takes the player from the start of the game to the city, behind a bar in six steps.</summary>
+public sealed partial class LoadingDataManager : Scene
+{
+    /// <summary>Raised once the texts of the player's language are there.</summary>
+    public static readonly Signal OnLanguageLoaded = new();
+
+    private const int LOADING_STEPS_AMOUNT = 6;
+    private const double BAR_SPEED = 7;
+
+    private readonly Label loading_Label, loadingMessage_Label, loadingPercentage_Label;
+    private readonly ProgressBar loadingBar;
+
+    private int stepsReached;
+
+    protected override void OnStarted() => Run(C_LoadGame());
+
+    protected override void OnFrame()
+    {
+        var rest = (double)stepsReached / LOADING_STEPS_AMOUNT - loadingBar.Share;
+        loadingBar.Share += rest * Math.Min(1, BAR_SPEED * Delta);
+    }
+
+    private async Routine C_LoadGame()
+    {
+        var api = GameManager.API;
+        api.InitializeConnection();
+        await Wait.Until(() => api.IsInitialized);
+        ReachStep();
+
+        RestClient.GetLanguageData(LocalizationManager.LanguageToLoad);
+        await Wait.Until(() => SharedData.languageDataLoaded);
+        OnLanguageLoaded.Raise();
+        loading_Label.Text = LocalizationManager.GetKeyValue("loading_screen_loading_label");
+        ReachStep();
+
+        if (!SharedData.UserDataExist)
+        {
+            api.RegisterNewUser();
+            await Wait.Until(() => SharedData.userRegistrationFinished);
+        }
+
+        api.UserAuth();
+        await Wait.Until(() => SharedData.userDataLoaded);
+        Say("loading_screen_loading_game_scene");
+        ReachStep();
+
+        Say("loading_screen_get_user_inventory_data_from_server");
+        api.GetUserInventory();
+        await Wait.Until(() => SharedData.userInventoryDataLoaded);
+        ReachStep();
+
+        Say("loading_screen_get_empire_expansion");
+        api.UserAreas();
+        ReachStep();
+
+        Say("loading_screen_get_building_data_from_server");
+        ReachStep();
+        GameManager.Instance.EnterGame();
+    }
+
+    private void ReachStep() => loadingPercentage_Label.Text = $"{100.0 * ++stepsReached / LOADING_STEPS_AMOUNT:0} %";
+
+    private void Say(string p_key) => loadingMessage_Label.Text = LocalizationManager.GetKeyValue(p_key);
+}

@@ -1,0 +1,141 @@
+using System.Diagnostics;
+using System.Globalization;
+using Velmora.Engine;
+using Velmora.Managers;
+using Velmora.Server;
+using Velmora.Server.Players;
+using Velmora.Server.Turns;
+
+namespace Velmora.Driving;
+
+/// <summary>The server of a script. It lives in the same process and by the same clock as the game.</summary>
+public sealed class DrivenServer : IDisposable
+{
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+
+    private readonly ManualResetEventSlim _speaks = new(initialState: true);
+
+    private ServerSettings _settings;
+    private GameServer? _server;
+
+    public DrivenServer(Device device)
+    {
+        _settings = new ServerSettings
+        {
+            DataFolder = device.DataFolder,
+            Clock = device.Clock,
+            Chance = device.Chance,
+            Log = Log.Warning,
+        };
+        Start();
+        Address = _server!.Address;
+        _settings = _settings with { Port = Address.Port };
+    }
+
+    public Uri Address { get; }
+
+    public void Act(string act, string? oldestApp = null)
+    {
+        switch (act)
+        {
+            case "stop":
+                Stop();
+                break;
+            case "start":
+                Start(oldestApp);
+                break;
+            case "drop":
+                GameManager.API.Connection.Cut();
+                break;
+            case "silence":
+                BeSilent();
+                break;
+            case "speech":
+                _speaks.Set();
+                break;
+            default:
+                throw new StepFailed($"'{act}' is none of stop, start, drop, silence, speech.");
+        }
+    }
+
+    /// <param name="oldestApp">Older apps have to be updated.</param>
+    private void Start(string? oldestApp = null)
+    {
+        Stop();
+        _settings = _settings with { OldestApp = oldestApp is null ? null : Version.Parse(oldestApp) };
+        _server = GameServer.Start(_settings).GetAwaiter().GetResult();
+    }
+
+    private void Stop()
+    {
+        _speaks.Set();
+        _server?.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        _server = null;
+    }
+
+    /// <summary>It hears everything and says nothing.</summary>
+    private void BeSilent()
+    {
+        _speaks.Reset();
+        _server?.Do(_ =>
+        {
+            _speaks.Wait();
+            return true;
+        });
+    }
+
+    /// <summary>
+    /// Messages take real time, of which a script must not depend: so before each frame everything that is under way
+    /// arrives.
+    /// </summary>
+    public void LetArrive()
+    {
+        if (!_speaks.IsSet)
+        {
+            return;
+        }
+
+        for (var waited = Stopwatch.StartNew(); Game.IsAwaitingNews; Thread.Sleep(0))
+        {
+            if (waited.Elapsed > Patience)
+            {
+                throw new StepFailed("The server doesn't answer.");
+            }
+        }
+    }
+
+    /// <param name="id">Whose state it is.</param>
+    /// <param name="values">Such as cash=350.</param>
+    public void SetPlayer(string id, IEnumerable<string> values) => Do(turn =>
+    {
+        var player = PlayerOf(turn, id);
+        foreach (var value in values)
+        {
+            SetValue(player, value);
+        }
+
+        return true;
+    });
+
+    public T Read<T>(string id, Func<Player, T> read) => Do(turn => read(PlayerOf(turn, id)));
+
+    public void Dispose() => Stop();
+
+    private static void SetValue(Player player, string value)
+    {
+        var (name, text) = value.Split('=') is [var before, var after] ? (before, after) : ("", "");
+        if (!Enum.TryParse<Total>(name.Replace("_", ""), ignoreCase: true, out var total)
+            || !int.TryParse(text, CultureInfo.InvariantCulture, out var amount))
+        {
+            throw new StepFailed($"'{value}' sets nothing. It goes cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}.");
+        }
+
+        player.Purse[total] = amount;
+    }
+
+    private static Player PlayerOf(Turn turn, string id) =>
+        turn.PlayerWith(long.Parse(id, CultureInfo.InvariantCulture));
+
+    private T Do<T>(Func<Turn, T> act) =>
+        (_server ?? throw new StepFailed("The server is stopped.")).Do(act).GetAwaiter().GetResult();
+}
