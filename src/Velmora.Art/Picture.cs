@@ -11,11 +11,14 @@ public class Picture
     private readonly Lazy<SKPicture> _drawing;
     private readonly Lazy<SKRect> _bounds;
 
-    public Picture(string name, Action<Painter> recipe)
+    /// <param name="name">By which it is found.</param>
+    /// <param name="recipe">Paints it.</param>
+    /// <param name="bounds">Its <see cref="Bounds"/>, if they are known: to find them takes longer than to paint it.</param>
+    public Picture(string name, Action<Painter> recipe, SKRect? bounds = null)
     {
         Name = name;
         _drawing = new Lazy<SKPicture>(() => Record(recipe));
-        _bounds = new Lazy<SKRect>(() => Measure(_drawing.Value));
+        _bounds = new Lazy<SKRect>(() => bounds ?? Measure(_drawing.Value));
     }
 
     public string Name { get; }

@@ -9,15 +9,18 @@ public static class NightCity
     /// <summary>Where the city ends and the water begins.</summary>
     public const double Shore = 1500;
 
+    /// <summary>The road of the bridge.</summary>
+    public const double BridgeDeck = 1440;
+
     private static readonly SKColor Haze = Rgb(0x9a3f9e);
 
     public static readonly Picture View = new("night_city", painter =>
     {
         DrawSky(painter);
-        painter.Moon(x: 905, y: 690, radius: 170);
+        painter.Moon(x: 905, y: 735, radius: 170);
 
-        var far = new Skyline(Rgb(0x5a3a9a), Seed: 5) { Lowest = 130, Highest = 430, Light = 0.35 };
-        var middle = new Skyline(Rgb(0x38277e), Seed: 23) { Lowest = 90, Highest = 360, Light = 0.6 };
+        var far = new Skyline(Rgb(0x5a3a9a), Seed: 5) { Lowest = 190, Highest = 600, Light = 0.4 };
+        var middle = new Skyline(Rgb(0x38277e), Seed: 23) { Lowest = 110, Highest = 400, Light = 0.65 };
         far.Draw(painter, Shore);
         DrawMist(painter, Shore - 430, strength: 0.32);
         middle.Draw(painter, Shore);
@@ -26,10 +29,7 @@ public static class NightCity
         painter.NearHouses(Shore);
         painter.Water(Shore);
         painter.Bridge(BridgeDeck);
-    });
-
-    /// <summary>The road of the bridge.</summary>
-    public const double BridgeDeck = 1440;
+    }, Shape.Area(0, 0, Width, Height));
 
     private static void DrawSky(Painter painter)
     {
