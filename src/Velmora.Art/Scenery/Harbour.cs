@@ -20,11 +20,11 @@ internal static class Harbour
                 1 => Palette.Pink,
                 _ => Palette.Lamp,
             };
-            Reflection(painter, random, x, top, length: random.Next(70, 330), width: random.Next(8, 20), light);
+            Reflection(painter, random, x, top, length: random.Next(60, 240), width: random.Next(8, 20), light);
         }
 
-        Reflection(painter, random, x: 560, top, length: 520, width: 90, Palette.Gold);
-        Reflection(painter, random, x: 905, top, length: 600, width: 130, Rgb(0xffb9c0));
+        Reflection(painter, random, x: 560, top, length: 300, width: 90, Palette.Gold);
+        Reflection(painter, random, x: 905, top, length: 340, width: 130, Rgb(0xffb9c0));
     }
 
     public static void Bridge(this Painter painter, double deck)

@@ -15,7 +15,7 @@ public static class Game
     public static bool IsAwaitingNews => RestClient.IsAwaitingNews || GameManager.API.Connection.IsAwaitingNews;
 
     /// <param name="server">Where it plays. Without one the city is there at once, to try out what is in it.</param>
-    public static Stage Open(Device device, double scale, Uri? server = null)
+    public static Stage Open(Device device, double scale, Task<Uri>? server = null)
     {
         Device = device;
         var stage = new Stage(device, width: 1242, height: 2208, scale);

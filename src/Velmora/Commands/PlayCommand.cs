@@ -1,22 +1,45 @@
 using Velmora.Art.Colours;
 using Velmora.Engine;
+using Velmora.Server;
 
 namespace Velmora.Commands;
 
-/// <summary>The game in its window.</summary>
+/// <summary>The game in its window, on a server of its own if no other one is named.</summary>
 internal static class PlayCommand
 {
     public static int Run(Arguments arguments)
     {
         var dataFolder = arguments.TakeOption("--data") ?? Desktop.UsualDataFolder;
+        var address = arguments.TakeOption("--server") is { } word ? ReadAddress(word) : null;
         var usesCard = arguments.TakeFlag("--gl");
+        var isVerbose = arguments.TakeFlag("--verbose");
         arguments.RefuseOthers();
 
+        using var log = new LogFile(dataFolder, isVerbose);
         using var speakers = new Speakers();
-        var stage = Game.Open(new Desktop(dataFolder) { Sound = speakers }, scale: 1);
-        using var window = new GameWindow("Velmora", stage, background: new Fill(Palette.Ink), usesCard);
-        window.Run();
+        var device = new Desktop(dataFolder) { Sound = speakers };
+        var server = address is null ? StartServer(dataFolder) : null;
+        var stage = Game.Open(device, scale: 1, server is null ? Task.FromResult(address!) : AddressOf(server));
+        using (var window = new GameWindow("Velmora", stage, background: new Fill(Palette.Ink), usesCard))
+        {
+            // Without a server there is no game; the reason is told below.
+            server?.ContinueWith(_ => stage.Quit(), TaskContinuationOptions.OnlyOnFaulted);
+            window.Run();
+        }
+
         stage.Close();
+        server?.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
         return 0;
     }
+
+    /// <summary>On another thread: the window shall not wait for it.</summary>
+    private static Task<GameServer> StartServer(string dataFolder) => Task.Run(() => GameServer.Start(
+        new ServerSettings { DataFolder = dataFolder, Log = line => Log.Warning($"[Server] {line}") }));
+
+    private static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;
+
+    private static Uri ReadAddress(string word) =>
+        Uri.TryCreate(word.Contains("://") ? word : $"wss://{word}", UriKind.Absolute, out var address)
+            ? address
+            : throw new WrongWords($"\"{word}\" is no address.");
 }

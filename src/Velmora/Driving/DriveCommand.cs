@@ -61,7 +61,7 @@ internal static class DriveCommand
             Language = start?.ElementAtOrDefault(1) ?? "en",
         };
         using var server = new DrivenServer(device);
-        var stage = Game.Open(device, scale: 0.5, server.Address);
+        var stage = Game.Open(device, scale: 0.5, Task.FromResult(server.Address));
         using var driver = new Driver(stage, options.Pictures, clock, server);
         if (start is null)
         {

@@ -22,7 +22,7 @@ public sealed class Connection : IDisposable
     {
         var device = new TestDevice { Clock = _clock };
         _server = new DrivenServer(device);
-        _stage = Game.Open(device, scale: 0.1, _server.Address);
+        _stage = Game.Open(device, scale: 0.1, Task.FromResult(_server.Address));
         _game = new Driver(_stage, clock: _clock, server: _server);
         _game.WaitForCity();
     }

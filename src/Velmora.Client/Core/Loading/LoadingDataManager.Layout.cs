@@ -4,7 +4,7 @@ public sealed partial class LoadingDataManager
 {
     public LoadingDataManager() => Children =
     [
-        new Node { Look = new Fill(Palette.Night) },
+        new NightSkyline(),
         new Node
         {
             Left = 120,

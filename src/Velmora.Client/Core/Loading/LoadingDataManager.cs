@@ -1,3 +1,4 @@
+using Velmora.WSS;
 
 namespace Velmora.Managers;
 
@@ -26,6 +27,7 @@ public sealed partial class LoadingDataManager : Scene
     private async Routine C_LoadGame()
     {
         var api = GameManager.API;
+        await Wait.Until(() => ServerAddress.IsKnown);
         api.InitializeConnection();
         await Wait.Until(() => api.IsInitialized);
         ReachStep();
