@@ -46,7 +46,7 @@ public static class Notation
         >= DAY => Days(p_seconds / DAY),
         >= HOUR => Hours(p_seconds / HOUR),
         >= MINUTE => Minutes(p_seconds / MINUTE),
-        _ => $"{p_seconds} {Text("seconds")}",
+        _ => $"{p_seconds} {Text(p_seconds == 1 ? "second" : "seconds")}",
     };
 
     /// <summary>Two units: 2d 5h, 5h 12m, 12m 30s or 30s. Nothing left shows as nothing.</summary>

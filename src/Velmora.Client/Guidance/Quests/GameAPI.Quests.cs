@@ -53,6 +53,7 @@ public sealed partial class GameAPI
     {
         quest_id = p_key,
         quest = p_key,
+        target = 3,
         completed = p_completed,
         rewards = [.. p_rewards.Select(reward => new Reward { item = reward.Item, amount = reward.Amount })],
     };
