@@ -50,7 +50,7 @@ public static partial class LocalizationManager
     }
 
     /// <summary>
-    /// The text of a key with values in it: <c>GetKeyValue("level_colon", ("{level}", 5))</c>. A value is never searched
+    /// The text of a key with values in it: <c>GetKeyValue("research_land_requirement", ("{number}", 5))</c>. A value is never searched
     /// for placeholders itself.
     /// </summary>
     public static string GetKeyValue(string p_keyName, params (string Placeholder, object Value)[] p_values) =>
