@@ -5,6 +5,7 @@ using Velmora.Engine;
 const string Help = """
     velmora                       plays the game
     velmora drive [SCRIPT]        plays it by a script, without a window; drive --help lists the steps
+    velmora gallery               shows all that the interface is made of; --shot FOLDER writes it as pictures
     velmora server [--port 8443]  runs the game server alone, until Ctrl+C
 
       --data FOLDER               keeps everything in this folder
@@ -19,6 +20,8 @@ try
     {
         case "drive":
             return DriveCommand.Run(arguments);
+        case "gallery":
+            return GalleryCommand.Run(arguments);
         case "server":
             return ServerCommand.Run(arguments);
         case null when arguments.TakeFlag("--help"):

@@ -30,6 +30,7 @@ internal static class ItemList
         new("list", Signs.List),
         new("calendar", Signs.Calendar),
         new("plus", Signs.Plus),
+        new("arrow", Signs.Arrow),
 
         new("campaign", Places.Campaign),
         new("crimes", Places.Crimes),

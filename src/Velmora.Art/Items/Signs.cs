@@ -89,6 +89,12 @@ internal static class Signs
         icon.Fill(Shape.Star(50, 64, radius: 19), Palette.Gold);
     }
 
+    public static void Arrow(Painter icon)
+    {
+        icon.Line([(18, 50), (74, 50)], Palette.Green, width: 13);
+        icon.Line([(54, 26), (80, 50), (54, 74)], Palette.Green, width: 13);
+    }
+
     public static void Plus(Painter icon)
     {
         icon.Line([(50, 20), (50, 80)], Palette.White, width: 16);

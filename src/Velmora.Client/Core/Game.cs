@@ -14,11 +14,20 @@ public static class Game
     /// <summary>Whether something is on its way to the game that a script should wait for.</summary>
     public static bool IsAwaitingNews => RestClient.IsAwaitingNews || GameManager.API.Connection.IsAwaitingNews;
 
+    /// <summary>A stage without scenes, on which everything of the game can stand and be heard.</summary>
+    public static Stage CreateStage(Device device, double scale, double height = 2208)
+    {
+        Device = device;
+        Label.FindPicture = Pictures.InText;
+        var stage = new Stage(device, width: 1242, height, scale);
+        stage.Scenes.Keep(new AudioManager());
+        return stage;
+    }
+
     /// <param name="server">Where it plays. Without one the city is there at once, to try out what is in it.</param>
     public static Stage Open(Device device, double scale, Task<Uri>? server = null)
     {
-        Device = device;
-        var stage = new Stage(device, width: 1242, height: 2208, scale);
+        var stage = CreateStage(device, scale);
         stage.Scenes.Keep(new GameManager());
         if (server is not null)
         {

@@ -76,7 +76,7 @@ public sealed class BossCard : TweenButton
     {
         set
         {
-            Tint = value ? Tint.Colour(Skin.Glass.Bright) : null;
+            Tint = value ? Tint.Colour(Palette.Violet) : null;
             _fallen.IsActive = value;
         }
     }

@@ -93,9 +93,9 @@ public class Counter : Node
             _icon = new Image(Pictures.Icon(icon)) { Left = -12, Width = 72 },
             new Row
             {
-                Left = 62,
-                Right = 8,
-                Children = [_value = value, _plus = new SignButton("plus") { Width = 44, Height = 44, IsActive = false }],
+                Left = 66,
+                Right = 16,
+                Children = [_value = value, _plus = new SignButton("plus") { Width = 44, Height = 44, X = 8, IsActive = false }],
             },
         ];
     }

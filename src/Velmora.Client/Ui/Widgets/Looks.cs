@@ -51,6 +51,10 @@ public static class Pictures
 
     public static Look Icon(string name) => Framed(Catalogue.Items, name, IconSize, IconSize);
 
+    /// <summary>The picture of a sprite tag, if there is one. Picture 0 is the arrow from an old value to a new one.</summary>
+    public static Look? InText(string name) =>
+        Catalogue.Items.Any(picture => picture.Name == name) ? Icon(name) : name == "0" ? Icon("arrow") : null;
+
     public static Look Weapon(string name) => Framed(Catalogue.Weapons, name, width: 240, height: 120);
 
     public static Look Portrait(string name) => Framed(

@@ -1,0 +1,77 @@
+using Velmora.Utility.UI;
+
+namespace Velmora.Gallery;
+
+internal sealed class CardsPage() : Page(
+    "Cards",
+    Section(
+        "Bosses",
+        "BossCard in the colour of the boss; the chosen one has a gold frame. Small ones show the head larger.",
+        Shared(
+            Boss(340, "vesna", "Vesna", 42, 5, Tone.Red, power: 17_779), Boss(340, "kofi", "Kofi", 40, 4, Tone.Blue, isChosen: true),
+            Boss(340, "amara", "Amara", 31, 3, Tone.Green, power: 13_152)),
+        Side(
+            Boss(200, "otto", "Otto", 37, 4, Tone.Blue), Boss(200, "rosa", "Rosa", 100, 5, Tone.Red, isChosen: true),
+            Boss(200, "june", "June", 24, 3, Tone.Green), Boss(200, "dario", "Dario", 28, 3, Tone.Red, isFallen: true))),
+    Section(
+        "Things",
+        "ItemSlot with Rarity from 0 to 5 and an amount; WeaponSlot, also empty.",
+        Side(
+            Item("key", 0, "3"), Item("gift", 1, "12"), Item("card", 2, "x 40"), Item("research", 3, "1.2K"),
+            Item("chips", 4, "999 999 999"), Item("trophy", 5, "1")),
+        Side(
+            new WeaponSlot { Weapon = "drumgun" }, new WeaponSlot { Weapon = "katana", IsMirrored = true },
+            new WeaponSlot { Weapon = "knuckles" }, new WeaponSlot())),
+    Section(
+        "Players",
+        "Avatar, and UsernameAndClanDisplayer for names that players wrote.",
+        Side(
+            new Avatar { Portrait = "dario", Level = "LV 28" }, Player("Dario Quill", "The Velvet Room"),
+            new Avatar { Portrait = "nadia", Level = "LV 7", Frame = Tone.Blue }, Player("夜の王子 🙂", null))),
+    Section(
+        "Rewards",
+        "PossibleRewardItemManager and CurrencyDisplayer.",
+        Side(
+            Reward("Cash", "cash", 5_000), Reward("Research points", "research", 40), Reward("Keys to the vault", "key", 1),
+            new Column { Gap = 14, Children = [Loot("cash", "+ 1 200", Palette.Green), Loot("gold", "- 25", Palette.Red)] })))
+{
+    private static CurrencyDisplayer Loot(string icon, string amount, SKColor colour)
+    {
+        var loot = new CurrencyDisplayer();
+        loot.DisplayLootedCurrency(Pictures.Icon(icon), amount, colour);
+        return loot;
+    }
+
+    private static BossCard Boss(
+        double width,
+        string boss,
+        string name,
+        int level,
+        int stars,
+        Tone colour,
+        long? power = null,
+        bool isChosen = false,
+        bool isFallen = false)
+    {
+        var card = new BossCard(width) { IsChosen = isChosen, IsFallen = isFallen, Power = power };
+        card.Display(boss, name, level, stars, colour);
+        return card;
+    }
+
+    private static ItemSlot Item(string icon, int rarity, string amount) =>
+        new() { Icon = Pictures.Icon(icon), Rarity = rarity, Amount = amount };
+
+    private static UsernameAndClanDisplayer Player(string name, string? clan)
+    {
+        var player = new UsernameAndClanDisplayer { Width = 330 };
+        player.DisplayUsernameAndClan(name, clan);
+        return player;
+    }
+
+    private static PossibleRewardItemManager Reward(string name, string icon, int amount)
+    {
+        var reward = new PossibleRewardItemManager();
+        reward.SetPossibleReward(name, Pictures.Icon(icon), amount);
+        return reward;
+    }
+}

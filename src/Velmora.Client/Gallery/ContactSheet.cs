@@ -1,0 +1,73 @@
+using Velmora.Art;
+using Velmora.Art.Drawing;
+
+namespace Velmora.Gallery;
+
+/// <summary>All pictures of one kind side by side with their names, each in proportion to the others.</summary>
+public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, double Scale)
+{
+    private const int Width = 2000;
+    private const double Gap = 24;
+    private const double NameHeight = 40;
+
+    /// <summary>The smallest size at which icons are shown.</summary>
+    private const double SmallScale = 0.36;
+
+    public static IReadOnlyList<ContactSheet> All { get; } =
+    [
+        new("buildings", [.. Catalogue.Buildings.OrderByDescending(building => building.Bounds.Height)], Scale: 0.6),
+        new("items", Catalogue.Items, Scale: 1.2) { IsAlsoSmall = true },
+        new("weapons", Catalogue.Weapons, Scale: 1.2) { IsAlsoSmall = true },
+        new("bosses", [.. Catalogue.Bosses.Select(boss => boss.Portrait)], Scale: 0.6),
+    ];
+
+    public bool IsAlsoSmall { get; private init; }
+
+    public SKImage Draw()
+    {
+        var places = Place(out var height);
+        using var surface = SKSurface.Create(new SKImageInfo(Width, (int)height));
+        surface.Canvas.Clear(Palette.Ground);
+        var painter = new Painter(surface.Canvas);
+        var style = Velmora.Art.Drawing.TextStyle.Sentence(24, Palette.Lavender).Centred;
+        foreach (var (picture, x, y) in places)
+        {
+            var bounds = picture.Bounds;
+            painter.Place(picture, x - bounds.Left * Scale, y - bounds.Top * Scale, Scale);
+            if (IsAlsoSmall)
+            {
+                var (smallX, smallY) = (x + bounds.Width * Scale + 4, y + bounds.Height * (Scale - SmallScale));
+                painter.Place(picture, smallX - bounds.Left * SmallScale, smallY - bounds.Top * SmallScale, SmallScale);
+            }
+
+            var middle = x + WidthOf(picture) / 2;
+            painter.Text(picture.Name, middle, y + bounds.Height * Scale + 28, style with { MaxWidth = WidthOf(picture) });
+        }
+
+        return surface.Snapshot();
+    }
+
+    private double WidthOf(Picture picture) =>
+        Math.Max(90, picture.Bounds.Width * (Scale + (IsAlsoSmall ? SmallScale : 0)) + 4);
+
+    private List<(Picture Picture, double X, double Y)> Place(out double height)
+    {
+        var places = new List<(Picture Picture, double X, double Y)>();
+        var (x, y, rowHeight) = (Gap, Gap, 0.0);
+        foreach (var picture in Pictures)
+        {
+            var width = WidthOf(picture);
+            if (x + width + Gap > Width)
+            {
+                (x, y, rowHeight) = (Gap, y + rowHeight + NameHeight + Gap, 0);
+            }
+
+            places.Add((picture, x, y));
+            x += width + Gap;
+            rowHeight = Math.Max(rowHeight, picture.Bounds.Height * Scale);
+        }
+
+        height = y + rowHeight + NameHeight + Gap;
+        return places;
+    }
+}

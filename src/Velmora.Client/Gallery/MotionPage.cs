@@ -1,0 +1,112 @@
+using Velmora.Art;
+using Velmora.Managers;
+
+namespace Velmora.Gallery;
+
+internal sealed class MotionPage() : Page(
+    "Motion",
+    Section(
+        "Pictures",
+        "Any node takes a Tint, an Opacity, a Mask, a Turn and a Scale.",
+        Side(
+            Named("as it is", Icon()), Named("Grey", Icon(tint: Tint.Grey())), Named("Colour", Icon(tint: Tint.Colour(Palette.Cyan))),
+            Named("Silhouette", Icon(tint: Tint.Silhouette(Palette.Lavender))), Named("Opacity", Icon(opacity: 0.4)),
+            Named("Turn", Icon(turn: 30)), Named("Circle", Icon(mask: Mask.Circle)), Named("Dial", Icon(mask: Mask.Dial(0.3))))),
+    Section(
+        "Ways of moving",
+        "MoveXTo(way, seconds, Ease.OutBack). A motion plays at once, or again and again with Repeated and BackAndForth.",
+        Runner("Linear", Ease.Linear), Runner("InOutQuad", Ease.InOutQuad), Runner("OutCubic", Ease.OutCubic),
+        Runner("OutBack", Ease.OutBack), Runner("OutBounce", Ease.OutBounce)),
+    Section(
+        "Effects",
+        "Nodes without a look of their own act on their parent: put them among its children.",
+        Side(
+            Named("Rotate", Moved(new Rotate())), Named("JumpingIcon", new Jumper()), Named("ShineEffect", new ShiningCard()),
+            Named("SimpleWaterEffect", new Pool()), Named("Loader", new Loader()))),
+    Section(
+        "Company",
+        "AnimatedCharacterManager fades in, blinks now and then, and can be shaken: tap one.",
+        Side(Person("rosa"), Person("otto"), Person("june"))))
+{
+    private static Node Icon(
+        Tint? tint = null, Mask? mask = null, double turn = 0, double opacity = 1) => new()
+    {
+        Width = 108,
+        Height = 108,
+        Mask = mask,
+        Children = [new Image(Pictures.Icon("gold")) { Width = 108, Tint = tint, Turn = turn, Opacity = opacity }],
+    };
+
+    private static Node Moved(Node effect) => new Image(Pictures.Icon("chips")) { Width = 120, Children = [effect] };
+
+    private static Node Runner(string name, Ease ease) => new()
+    {
+        Left = 0,
+        Right = 0,
+        Height = 64,
+        Children =
+        [
+            new Label(name, Letters.SmallName) { Left = 0 },
+            new Well { Left = 220, Right = 0, Height = 56, Children = [new Coin(ease)] },
+        ],
+    };
+
+    private static Node Person(string name)
+    {
+        var person = new AnimatedCharacterManager(Catalogue.Bosses.First(boss => boss.Name == name)) { Width = 300, StopsTouches = true };
+        person.Tapped = person.TriggerShakeAnim;
+        return new InnerPanel { Width = 330, Height = 380, Children = [new Node { Mask = Mask.Box, Children = [person] }] };
+    }
+
+    private sealed class Coin : Image
+    {
+        private readonly Ease _ease;
+
+        public Coin(Ease ease)
+            : base(Pictures.Icon("gold")) => (_ease, Left, Width) = (ease, 8, 52);
+
+        protected override void OnStarted() =>
+            InOrder(MoveXTo(Parent!.Width - 100, 1.6, _ease), Rest(0.5), MoveXTo(8, 0.6), Rest(0.3)).Repeated();
+    }
+
+    private sealed class Jumper : Image
+    {
+        private readonly JumpingIconAnimation _jump = new();
+
+        public Jumper()
+            : base(Pictures.Icon("cash")) => (Width, Children) = (120, [_jump]);
+
+        protected override void OnStarted() => Run(C_Jump());
+
+        private async Routine C_Jump()
+        {
+            while (true)
+            {
+                await Wait.Seconds(0.6);
+                _jump.JumpAnimation();
+            }
+        }
+    }
+
+    private sealed class Pool : Node
+    {
+        private readonly SimpleWaterEffect _water = new();
+
+        public Pool() => (Width, Height, Children) = (260, 130, [_water]);
+
+        protected override void OnStarted() => _water.StartEffect();
+    }
+
+    private sealed class ShiningCard : Node
+    {
+        private readonly ShineEffect _shine = new() { Left = -120 };
+
+        public ShiningCard()
+        {
+            (Width, Height, Mask) = (214, 134, Mask.Box);
+            Children = [new WeaponSlot { Weapon = "pistol" }, _shine];
+        }
+
+        protected override void OnStarted() => _shine.Init();
+    }
+}

@@ -1,0 +1,72 @@
+using Velmora.Art;
+using Velmora.Empire;
+
+namespace Velmora.Gallery;
+
+/// <summary>A small map with a greenhouse that grows, waits to be emptied, and begins again.</summary>
+internal sealed class ProducingBlock : Map
+{
+    public ProducingBlock()
+    {
+        (Mask, Zoom, Centre) = (Mask.Box, 1.1, (0, -490));
+        Children =
+        [
+            .. from x in Enumerable.Range(-1, 3) from y in Enumerable.Range(-1, 3) select Block(x, y),
+            Standing("simple_house", 4, 1),
+            Standing("nightclub", 1, 4),
+            new Greenhouse { Position = CityGrid.Place(5.5, 5.5), Order = 1 },
+            Standing("diner", 8, 1),
+            Standing("fountain", 1, 8),
+        ];
+    }
+
+    private static Node Block(int x, int y) => new()
+    {
+        Width = 0,
+        Height = 0,
+        Look = new CityBlock(),
+        Position = CityGrid.Place(x * CityBlock.Cells, y * CityBlock.Cells),
+    };
+
+    private static Image Standing(string name, double x, double y) => new(Drawn(name)) { Position = CityGrid.Place(x + 1, y + 1) };
+
+    private static BuildingLook Drawn(string name) => new(Catalogue.Buildings.First(building => building.Name == name));
+
+    private sealed class Greenhouse : Image
+    {
+        private const double PRODUCTION_SECONDS = 4;
+        private const int PRODUCED = 120;
+
+        private readonly BuildingCanvasManager _canvas = new() { Y = 230 };
+
+        public Greenhouse()
+            : base(Drawn("weed_farm")) => Children = [_canvas];
+
+        protected override void OnStarted()
+        {
+            _canvas.InitBuildingCanvas(Pictures.Icon("weed"), Collect);
+            Run(C_Produce());
+        }
+
+        private async Routine C_Produce()
+        {
+            _canvas.ShowTimerBar(true);
+            for (var left = PRODUCTION_SECONDS; left > 0; left -= Delta)
+            {
+                _canvas.ModifyTimerBar(1 - left / PRODUCTION_SECONDS, $"00:0{Math.Ceiling(left)}");
+                await Wait.Frame;
+            }
+
+            _canvas.ShowTimerBar(false);
+            await Wait.Seconds(0.5);
+            _canvas.ShowCollectButton(true);
+        }
+
+        private void Collect()
+        {
+            _canvas.ShowCollectButton(false);
+            _canvas.ShowFloatingStack(Pictures.Icon("weed"), PRODUCED);
+            Run(C_Produce());
+        }
+    }
+}

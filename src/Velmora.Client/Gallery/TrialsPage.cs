@@ -1,0 +1,13 @@
+namespace Velmora.Gallery;
+
+/// <summary>Two pieces of real features, written as features are.</summary>
+internal sealed class TrialsPage() : Page(
+    "Trials",
+    Section(
+        "A building that produces",
+        "Drag the map, zoom with the wheel, tap the bubble. What stands over the building keeps its size.",
+        new Well { Left = 0, Right = 0, Height = 760, Children = [new ProducingBlock { Left = 4, Right = 4, Top = 4, Bottom = 4 }] }),
+    Section(
+        "A card in battle",
+        "Tap a card to hit it. The dial shows when it can strike again.",
+        Shared(new BattleCard("kofi", "Kofi", Tone.Blue), new BattleCard("vesna", "Vesna", Tone.Red), new BattleCard("amara", "Amara", Tone.Green))));

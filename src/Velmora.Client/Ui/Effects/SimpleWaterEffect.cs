@@ -1,0 +1,76 @@
+namespace Velmora;
+
+/// <summary>Water whose surface drifts on for ever.</summary>
+public sealed class SimpleWaterEffect : Node
+{
+    private readonly Node _surface;
+
+    private Motion? waterOffset;
+
+    public SimpleWaterEffect()
+    {
+        (Mask, Look) = (Mask.Box, new Fill(Skin.Ripples.Water));
+        Children =
+        [
+            _surface = new Node
+            {
+                Left = -Skin.Ripples.TileWidth,
+                Top = -Skin.Ripples.TileHeight,
+                Right = -Skin.Ripples.TileWidth,
+                Bottom = -Skin.Ripples.TileHeight,
+                Look = new SkinLook(new Skin.Ripples()),
+            },
+        ];
+    }
+
+    public static SimpleWaterEffect? Instance { get; private set; }
+
+    /// <summary>Only straight ways join without a seam.</summary>
+    public Point waterDirection { get; set; } = (1, 0);
+
+    public double offsetDuration { get; init; } = 2;
+
+    public void StartEffect()
+    {
+        if (waterOffset is null)
+        {
+            waterDirection *= 1 / waterDirection.Length;
+            var way = (X: waterDirection.X * Skin.Ripples.TileWidth, Y: waterDirection.Y * Skin.Ripples.TileHeight);
+            var start = _surface.Position;
+            waterOffset = Animate(
+                0, 1, offsetDuration, share => _surface.Position = start + (way.X * share, way.Y * share), Ease.Linear)
+                .Repeated()
+                .Prepared();
+            Log.Info("[SimpleWater][PlayWater]");
+        }
+
+        if (!waterOffset.IsPlaying)
+        {
+            waterOffset.Rewind();
+        }
+
+        waterOffset.Play();
+    }
+
+    protected override void OnStarted() => Instance = this;
+}
+
+/// <summary>Light that comes and goes on the water of a pool.</summary>
+public sealed class SimpleWaterEffectTriggerer : Node
+{
+    private const double PULSE_SECONDS = 1.6;
+
+    private Motion? poolWatereffectAnimation;
+
+    public required Node causticsSpriteRenderer { get; init; }
+
+    public double startDelay { get; init; }
+
+    protected override void OnEnabled()
+    {
+        poolWatereffectAnimation ??= causticsSpriteRenderer.FadeFrom(0, PULSE_SECONDS).BackAndForth().Prepared();
+        After(startDelay, () => poolWatereffectAnimation.Restart());
+    }
+
+    protected override void OnDisabled() => poolWatereffectAnimation?.Pause();
+}

@@ -1,0 +1,172 @@
+using Utility;
+using Utility.GraphicalUtilities;
+using Velmora.Managers;
+using Velmora.Tweens;
+using Velmora.Ui;
+using Velmora.Utility;
+
+namespace Velmora.Tests;
+
+/// <summary>What screens rely on when they use the shared widgets and effects.</summary>
+public sealed class WidgetBehaviour : IDisposable
+{
+    private readonly Stage _stage = Game.CreateStage(new TestDevice(), scale: 0.25);
+
+    public void Dispose() => _stage.Close();
+
+    [Theory]
+    [InlineData(true, true, 1)]
+    [InlineData(false, true, 3)]
+    [InlineData(false, false, 3)]
+    public void GuidanceHearsClicks(bool rests, bool isInteractable, int expected)
+    {
+        var ear = Show(new Ear());
+        var button = Show(new Button
+        {
+            disableAfterClick = rests,
+            disableTimeAfterClick = 1,
+            mustTriggerEvent = true,
+            gotoButtonName = E_GotoButtonName.clan_league_tab,
+            IsInteractable = isInteractable,
+        });
+        for (var i = 0; i < 3; i++)
+        {
+            Tap(button);
+            Wait(0.2);
+        }
+
+        Assert.Equal(Enumerable.Repeat(E_GotoButtonName.clan_league_tab, expected), ear.Heard);
+        Wait(1);
+        Assert.Equal(rests || isInteractable, button.IsInteractable);
+    }
+
+    [Theory]
+    [InlineData(true, 0.9)]
+    [InlineData(false, 1)]
+    public void ButtonGivesWayUnderTheFinger(bool isInteractable, double scale)
+    {
+        var button = Show(new Button { IsInteractable = isInteractable });
+        _stage.Pointer.Down(button.ScreenPosition);
+        Wait(0.1);
+        Assert.Equal(scale, button.Scale, tolerance: 0.001);
+        _stage.Pointer.Up();
+        Wait(0.1);
+        Assert.Equal(1, button.Scale, tolerance: 0.001);
+    }
+
+    [Theory]
+    [InlineData(0.9, 0)]
+    [InlineData(2.5, 1)]
+    public void LongTapNeedsItsTime(double seconds, int expected)
+    {
+        var taps = 0;
+        var trigger = Show(new LongTapTrigger { onLongTap = () => taps++ });
+        _stage.Pointer.Down(trigger.ScreenPosition);
+        Wait(seconds);
+        _stage.Pointer.Up();
+        Wait(2);
+        Assert.Equal(expected, taps);
+    }
+
+    [Fact]
+    public void FillBarCountsWhileItFills()
+    {
+        var bar = Show(new FillBar(Palette.Gold));
+        bar.SetBarState(0, 0, 10, p_asInt: true);
+        Assert.Equal("0 / 10", Text(bar));
+        bar.AnimateFillBar(0.3f, 1.5f, 3, 10, p_asInt: true);
+        Wait(0.8);
+        Assert.Equal(("1 / 10", 0.16), (Text(bar), Math.Round(bar.Share, 2)));
+        Wait(1);
+        Assert.Equal(("3 / 10", 0.3), (Text(bar), Math.Round(bar.Share, 2)));
+    }
+
+    [Fact]
+    public void SwipesHaveADirectionAndALength()
+    {
+        var reel = new Reel();
+        var swipe = Show(new ShowreelHorizontalSwipe { target = reel });
+        foreach (var way in new[] { -300, 300, 60 })
+        {
+            _stage.Pointer.Down(swipe.ScreenPosition);
+            _stage.Pointer.Move(swipe.ScreenPosition + (way, 0));
+            _stage.Pointer.Up();
+        }
+
+        Assert.Equal([1, 0], reel.Slides);
+    }
+
+    [Fact]
+    public void FaderSkipsWhatIsInactive()
+    {
+        var (seen, unseen) = (new Node(), new Node { IsActive = false });
+        var fader = Show(new SpritesRendererFader { Children = [seen, unseen] });
+        fader.AddSprite(seen);
+        fader.AddSprite(unseen);
+        var calls = new List<string>();
+        fader.Fade(
+            p_in: false, 0.5, () => calls.Add("before in"), () => calls.Add("after in"), () => calls.Add("before out"), () => calls.Add("after out"));
+        Assert.Equal(["before out"], calls);
+        Wait(0.6);
+        Assert.Equal(["before out", "after out"], calls);
+        Assert.Equal((0, 1), (seen.Opacity, unseen.Opacity));
+        fader.Clear();
+        Assert.Equal(0, unseen.Opacity);
+    }
+
+    [Fact]
+    public void MascotComesSlowlyAndGoesFast()
+    {
+        var mascot = Show(new AnimatedCharacterManager(Velmora.Art.Catalogue.Bosses[0]));
+        Wait(0.5);
+        Assert.Equal(1, mascot.Opacity);
+        mascot.SetMaterialInitialState();
+        mascot.ShowMascot(true);
+        Wait(0.2);
+        Assert.InRange(mascot.Opacity, 0.3, 0.9);
+        Wait(0.3);
+        mascot.ShowMascot(false);
+        Wait(0.25);
+        Assert.Equal(0, mascot.Opacity);
+    }
+
+    private static string Text(Node node) => node.Children.OfType<Label>().Single().Text;
+
+    private T Show<T>(T node)
+        where T : Node
+    {
+        _stage.Scenes.Add(new Host { Children = [node] });
+        Wait(0.05);
+        return node;
+    }
+
+    private void Tap(Node node)
+    {
+        _stage.Pointer.Down(node.ScreenPosition);
+        _stage.Pointer.Up();
+    }
+
+    private void Wait(double seconds)
+    {
+        for (var i = 0; i < Math.Round(seconds * 60); i++)
+        {
+            _stage.Step(1 / 60.0);
+        }
+    }
+
+    private sealed class Host : Scene;
+
+    private sealed class Ear : Node
+    {
+        public List<E_GotoButtonName> Heard { get; } = [];
+
+        protected override void OnCreated() => WhileAlive(TweenButton.onButtonWasClicked, Heard.Add);
+    }
+
+    private sealed class Reel : IHorizontalSwipeable
+    {
+        public List<int> Slides { get; } = [];
+
+        public void SlideShowreel(int p_direction) => Slides.Add(p_direction);
+    }
+}
