@@ -160,7 +160,7 @@ public sealed class WidgetBehaviour : IDisposable
     {
         public List<E_GotoButtonName> Heard { get; } = [];
 
-        protected override void OnCreated() => WhileAlive(TweenButton.onButtonWasClicked, Heard.Add);
+        protected internal override void OnCreated() => WhileAlive(TweenButton.onButtonWasClicked, Heard.Add);
     }
 
     private sealed class Reel : IHorizontalSwipeable
