@@ -14,7 +14,7 @@ internal static partial class DialogKinds
             AccountInvalidated => new("notification_title_account_invalidated", "notification_message_account_invalidated")
             {
                 Yes = new("recover"),
-                OtherYes = new("create"),
+                OtherYes = new("create", GameManager.Instance.CreateNewAccount),
                 Closing = null,
             },
 
@@ -139,13 +139,13 @@ internal static partial class DialogKinds
             AccountInvalidatedRecoverTryAgainLater => new(
                 "notification_title_try_again_later", "notification_message_try_again_later")
             {
-                Yes = new("ok_button"),
+                Yes = new("ok_button", GameManager.ReloadGame),
             },
             AccountInvalidatedRecoverConfirmation => new(
                 "notification_title_recover_confirmation", "notification_message_recover_confirmation_new")
             {
                 Yes = new("yes_button"),
-                No = new("no_button"),
+                No = new("no_button", GameManager.ReloadGame),
             },
             _ => (DialogKind?)null,
         };

@@ -10,28 +10,28 @@ internal static partial class DialogKinds
         ServerError => new("notification_title_server_error", "notification_message_server_error")
         {
             Speaker = "kofi",
-            Yes = new("reload_button"),
+            Yes = new("reload_button", GameManager.ReloadGame),
             Closing = null,
             IsModal = true,
         },
         ConnectionError => new("notification_title_connection_error", "notification_message_connection_error")
         {
             Speaker = "kofi",
-            Yes = new("reload_button"),
+            Yes = new("reload_button", GameManager.ReloadGame),
             Closing = null,
             IsModal = true,
         },
         UpdateApp => new("notification_title_update_error", "notification_message_update_error")
         {
             Speaker = "kofi",
-            Yes = new("update_button"),
+            Yes = new("reload_button", GameManager.ReloadGame),
             Closing = null,
             IsModal = true,
         },
         Quitgame => new("notification_title_quit_game", "notification_message_quit_game")
         {
             Yes = new("stay_button", Close),
-            No = new("quit_button"),
+            No = new("quit_button", GameManager.QuitGame),
         },
         AskForReviewStarsRate => new("notification_title_review_rate")
         {
