@@ -14,6 +14,9 @@ internal sealed class Face(SKTypeface typeface)
     /// <summary>Ligatures would leave no place for a caret between their letters.</summary>
     private static readonly Feature[] Features = [new(new Tag('l', 'i', 'g', 'a'), 0)];
 
+    [ThreadStatic]
+    private static Buffer? _buffer;
+
     private readonly ConcurrentDictionary<float, SKFont> _fonts = [];
     private readonly Lazy<HarfBuzzSharp.Font> _shaper = new(() => CreateShaper(typeface));
     private readonly Lazy<(ushort[] Glyphs, float[] Widths)> _simple = new(() => MeasureSimple(typeface));
@@ -25,13 +28,7 @@ internal sealed class Face(SKTypeface typeface)
 
     public bool IsSlanted { get; init; }
 
-    public SKFont At(double size) => _fonts.GetOrAdd((float)size, size => new SKFont(typeface, size)
-    {
-        Subpixel = true,
-        Hinting = SKFontHinting.None,
-        Embolden = IsThickened,
-        SkewX = IsSlanted ? -0.2f : 0,
-    });
+    public SKFont At(double size) => _fonts.GetOrAdd((float)size, static (size, face) => face.Load(size), this);
 
     public bool Has(int character) =>
         character < Simple ? _simple.Value.Glyphs[character] != 0 : At(16).ContainsGlyph(character);
@@ -41,9 +38,10 @@ internal sealed class Face(SKTypeface typeface)
         (_simple.Value.Glyphs[figure], _simple.Value.Widths[figure]);
 
     /// <summary>Measures are for a font size of 1.</summary>
-    public IEnumerable<ShapedGlyph> Shape(ReadOnlySpan<char> text)
+    public ShapedGlyph[] Shape(ReadOnlySpan<char> text)
     {
-        using var buffer = new Buffer();
+        var buffer = _buffer ??= new Buffer();
+        buffer.ClearContents();
         buffer.AddUtf16(text);
         buffer.GuessSegmentProperties();
         buffer.Direction = Direction.LeftToRight;
@@ -61,6 +59,14 @@ internal sealed class Face(SKTypeface typeface)
 
         return glyphs;
     }
+
+    private SKFont Load(float size) => new(typeface, size)
+    {
+        Subpixel = true,
+        Hinting = SKFontHinting.Slight,
+        Embolden = IsThickened,
+        SkewX = IsSlanted ? -0.2f : 0,
+    };
 
     private static HarfBuzzSharp.Font CreateShaper(SKTypeface typeface)
     {

@@ -7,11 +7,9 @@ namespace Velmora.Engine;
 /// <param name="Scale">Below 1 for a text that was made smaller to fit.</param>
 internal sealed record TextLook(TextBlock Block, int Version, double Align, int Letters, double Scale) : Look
 {
-    [ThreadStatic]
-    private static List<Piece>? _pieces;
-
-    [ThreadStatic]
-    private static SKTextBlobBuilder? _builder;
+    /// <summary>What each painting thread needs, kept so that counters leave no garbage.</summary>
+    private static readonly ThreadLocal<(List<Piece> Pieces, SKTextBlobBuilder Builder, SKPaint Paint)> Tools =
+        new(() => ([], new SKTextBlobBuilder(), new SKPaint { IsAntialias = true }));
 
     protected internal override bool IsQuick => true;
 
@@ -49,9 +47,8 @@ internal sealed record TextLook(TextBlock Block, int Version, double Align, int 
     /// <summary>Each effect for all letters before the next one, so that no letter's edge covers its neighbour.</summary>
     private void Paint(SKCanvas canvas, double width)
     {
-        var pieces = _pieces ??= [];
-        Collect(pieces, width);
-        using var paint = new SKPaint { IsAntialias = true };
+        var (pieces, builder, paint) = Tools.Value;
+        Collect(pieces, builder, width);
         foreach (var piece in pieces)
         {
             piece.PaintGlow(canvas, paint);
@@ -76,7 +73,7 @@ internal sealed record TextLook(TextBlock Block, int Version, double Align, int 
         pieces.Clear();
     }
 
-    private void Collect(List<Piece> pieces, double width)
+    private void Collect(List<Piece> pieces, SKTextBlobBuilder builder, double width)
     {
         var letters = Block.Letters;
         foreach (var line in Block.Lines)
@@ -92,7 +89,7 @@ internal sealed record TextLook(TextBlock Block, int Version, double Align, int 
                     pieceWidth += letters[next++].Width;
                 }
 
-                pieces.Add(new Piece(BlobOf(letters[i..next]), Block.RunOf(letters[i]), (float)x, line));
+                pieces.Add(new Piece(BlobOf(letters[i..next], builder), Block.RunOf(letters[i]), (float)x, line));
                 x += pieceWidth;
                 i = next;
             }
@@ -105,7 +102,7 @@ internal sealed record TextLook(TextBlock Block, int Version, double Align, int 
         }
     }
 
-    private SKTextBlob? BlobOf(ReadOnlySpan<Letter> letters)
+    private SKTextBlob? BlobOf(ReadOnlySpan<Letter> letters, SKTextBlobBuilder builder)
     {
         var count = letters[^1].FirstGlyph + letters[^1].Glyphs - letters[0].FirstGlyph;
         if (count == 0)
@@ -114,7 +111,6 @@ internal sealed record TextLook(TextBlock Block, int Version, double Align, int 
         }
 
         var run = Block.RunOf(letters[0]);
-        var builder = _builder ??= new SKTextBlobBuilder();
         var buffer = builder.AllocateRawPositionedRun(run.Face.At(run.Style.Size), count);
         var (x, place) = (0f, 0);
         foreach (var letter in letters)
