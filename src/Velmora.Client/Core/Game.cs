@@ -19,6 +19,7 @@ public static class Game
     {
         Device = device;
         Label.FindPicture = Pictures.InText;
+        Label.FindFont = Letters.InText;
         var stage = new Stage(device, width: 1242, height, scale);
         stage.Scenes.Keep(new AudioManager());
         return stage;

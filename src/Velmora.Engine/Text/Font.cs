@@ -19,7 +19,7 @@ public sealed record Font(string Family, bool IsBold = false, bool IsItalic = fa
     internal Face FaceFor(ReadOnlySpan<char> letter)
     {
         _ = Rune.DecodeFromUtf16(letter, out var character, out _);
-        if (Emoji.Value is { } emoji && IsEmoji(letter, character.Value))
+        if (IsEmoji(letter, character.Value) && Emoji.Value is { } emoji)
         {
             return emoji;
         }

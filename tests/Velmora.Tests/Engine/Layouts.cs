@@ -57,8 +57,9 @@ public sealed class Layouts
         var row = _page.Add(new Row
         {
             Width = 300,
-            Children = [Box(200, 10), label = new Label("Words enough for three lines", Style) { Width = 100 }],
+            Children = [Box(200, 10), label = new Label("Words enough for three lines", Style) { Grow = 1 }],
         });
+        Assert.Equal((200, 100), (label.Left, label.Width));
         Assert.Equal(label.TextHeight, row.Height);
         Assert.True(row.Height > 2 * Style.Size);
     }

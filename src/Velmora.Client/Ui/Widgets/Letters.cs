@@ -41,6 +41,9 @@ public static class Letters
     /// <summary>On buildings, bars and portraits.</summary>
     public static readonly TextStyle OnMap = Number with { Edge = Palette.Ink, EdgeWidth = 8 };
 
+    /// <summary>The font that texts name in their font tags.</summary>
+    public static Font? InText(string p_name) => p_name == "Roboto-Black SDF" ? Bold : null;
+
     /// <summary>On a thick key; its size follows the key's.</summary>
     public static TextStyle OnKey(Tone p_tone)
     {
