@@ -24,7 +24,7 @@ public static partial class LocalizationManager
     private const string COLOUR_END = "</color>";
 
     /// <summary>What the server holds for the player, once it has told.</summary>
-    public static LanguageItem? CurrentLanguageSelected { get; private set; }
+    public static LanguageItem? CurrentLanguageSelected { get; internal set; }
 
     public static IReadOnlyDictionary<string, string>? CurrentLanguageData
     {

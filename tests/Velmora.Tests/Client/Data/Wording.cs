@@ -115,6 +115,7 @@ public sealed partial class Wording : GameState
     public void LanguageIsThePlayersElseTheLastElseTheDevices(string device, string last, string? player, string expected)
     {
         Game.Open(new TestDevice { Language = device }, scale: 0.25).Close();
+        LocalizationManager.CurrentLanguageSelected = null;
         LocalizationManager.RememberLanguage(last);
         LocalizationManager.SetPlayerLanguageByISOCode(player ?? "");
         Assert.Equal(expected, LocalizationManager.LanguageToLoad);
