@@ -65,6 +65,24 @@ public sealed class Lists
         Assert.Equal(1, grid.NormalizedPosition);
     }
 
+    [Fact]
+    public void FirstRowLeavesWhileTheListMovesOn()
+    {
+        var list = Show(new Numbers { Count = 20, Width = 500, Height = 400 });
+        var (leaving, next) = (list.CellAt(0)!, list.CellAt(1)!);
+        list.Together(leaving.ScaleTo(0, 0.2), leaving.MoveXTo(-200, 0.2), leaving.FadeTo(0, 0.2));
+        list.ScrollTo(1, seconds: 0.2, Ease.Linear);
+        Step(seconds: 0.1);
+        Assert.Same(leaving, list.CellAt(0));
+        Assert.InRange(leaving.X, -199, -1);
+        Step(seconds: 0.2);
+        Assert.Null(list.CellAt(0));
+        var place = next.ScreenPosition;
+        list.Count--;
+        list.Reload();
+        Assert.Equal(place, list.CellAt(0)!.ScreenPosition);
+    }
+
     [Theory]
     [InlineData(0, 100, 100, 0)]
     [InlineData(-100, 0, 0, 100)]
