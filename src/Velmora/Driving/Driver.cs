@@ -100,14 +100,23 @@ public sealed class Driver : IDisposable
         Step();
     }
 
-    public void Press(string key)
+    /// <summary>A key, also with others held down: "Command+A", "Shift+Left".</summary>
+    public void Press(string keys)
     {
-        if (!Enum.TryParse<Key>(key, ignoreCase: true, out var pressed))
+        var names = keys.Split('+');
+        if (!Enum.TryParse<Key>(names[^1], ignoreCase: true, out var key))
         {
-            throw new StepFailed($"'{key}' is none of {string.Join(", ", Enum.GetNames<Key>())}.");
+            throw new StepFailed($"'{names[^1]}' is none of {string.Join(", ", Enum.GetNames<Key>())}.");
         }
 
-        _stage.Keyboard.Press(pressed);
+        var modifiers = Modifiers.None;
+        foreach (var name in names[..^1])
+        {
+            Screen.Check(Enum.TryParse<Modifiers>(name, ignoreCase: true, out var held), $"'{name}' is no Shift or Command");
+            modifiers |= held;
+        }
+
+        _stage.Keyboard.Press(key, modifiers);
         Step();
     }
 
