@@ -90,6 +90,36 @@ public sealed class WritingInFields
         Assert.StartsWith("你m", field.Text);
     }
 
+    /// <summary>Whatever players paste, halves of emoji included.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NothingTypedBreaksIt(bool hasLines)
+    {
+        string[] pieces =
+        [
+            "a", "żó", "  ", "\n", "你好", "，", "🎉", "👨‍👩‍👧‍👦", "🇵🇱", "\ud83d", "\udc00", "e\u0301", "\u200d", "\t", "\r\n",
+            "-", "<b>", "\ufe0f", "\u200b",
+        ];
+        var field = Show(new TextField(Style, Style) { Width = 90, Height = 80, HasLines = hasLines, MaxLength = 60 });
+        var chance = new Random(7);
+        for (var i = 0; i < 3000; i++)
+        {
+            var piece = pieces[chance.Next(pieces.Length)];
+            Action step = chance.Next(6) switch
+            {
+                0 or 1 => () => _stage.Keyboard.Type(piece),
+                2 => () => _stage.Keyboard.Compose(piece),
+                3 => () => _stage.Pointer.Tap(field.ScreenPosition + (chance.Next(-40, 40), chance.Next(-40, 40))),
+                4 => () => _stage.Step(0.1),
+                _ => () => _stage.Keyboard.Press((Key)chance.Next((int)Key.X + 1), (Modifiers)chance.Next(4)),
+            };
+            step();
+            Assert.InRange(field.Text.Length, 0, 60);
+            Assert.Equal(hasLines && field.Text.Contains('\n'), field.Text.Any(char.IsControl));
+        }
+    }
+
     private TextField Show(TextField field)
     {
         _stage.Scenes.Add(new Page { Children = [field] });
