@@ -32,6 +32,7 @@ public static class RestClient
         if (loading.Result is { } texts)
         {
             LocalizationManager.CurrentLanguageData = texts;
+            KeptTexts.Keep(texts);
             SharedData.languageDataLoaded = true;
         }
         else if (!SharedData.languageDataLoaded)

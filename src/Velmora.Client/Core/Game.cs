@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Velmora.Empire;
 using Velmora.Managers;
 using Velmora.WSS;
@@ -18,6 +17,7 @@ public static class Game
     public static Stage CreateStage(Device device, double scale, double height = 2208)
     {
         Device = device;
+        LocalizationManager.CurrentLanguageData = KeptTexts.Load();
         Label.FindPicture = Pictures.InText;
         Label.FindFont = Letters.InText;
         var stage = new Stage(device, width: 1242, height, scale);
@@ -37,13 +37,11 @@ public static class Game
             return stage;
         }
 
-        var texts = Path.Combine(AppContext.BaseDirectory, "assets", "texts", "en.json");
-        LocalizationManager.CurrentLanguageData =
-            JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(texts));
         SharedData.resourcesData.ModifyCashRoll(1_250);
         SharedData.resourcesData.ModifyGoldRoll(84);
         SharedData.resourcesData.ModifyDelayedCorvanePower(24_300);
         SharedData.tempSecureRecoverEmail = "";
+        GameSceneManager.Instance.LoadFirst(E_GameScenes.EmpireMap);
         GameSceneManager.Instance.StartWith(E_GameScenes.EmpireMap);
         return stage;
     }

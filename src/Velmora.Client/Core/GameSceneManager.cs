@@ -33,11 +33,17 @@ public sealed class GameSceneManager : Node
         }
     }
 
-    /// <summary>The first scene after loading, in place of everything that was there.</summary>
-    public void StartWith(E_GameScenes p_scene)
+    /// <summary>Builds the first scene, which nobody sees yet.</summary>
+    public void LoadFirst(E_GameScenes p_scene)
     {
         loadedScenes.Clear();
-        loadedScenes[p_scene] = Stage.Scenes.Replace(scenes[p_scene]());
+        loadedScenes[p_scene] = scenes[p_scene]();
+    }
+
+    /// <summary>Shows the first scene in place of everything that was there.</summary>
+    public void StartWith(E_GameScenes p_scene)
+    {
+        Stage.Scenes.Replace(loadedScenes[p_scene]);
         Stage.Scenes.Add(new MasterCanvasManager());
         ChangeCurrentScene(p_scene);
     }

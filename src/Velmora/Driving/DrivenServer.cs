@@ -40,12 +40,15 @@ public sealed class DrivenServer : IDisposable
         {
             case "stop":
                 Stop();
+                GameManager.API.Connection.ConnectionLife.Wait(Patience);
                 break;
             case "start":
+                LetArrive();
                 Start(oldestApp);
                 break;
             case "drop":
                 GameManager.API.Connection.Cut();
+                GameManager.API.Connection.ConnectionLife.Wait(Patience);
                 break;
             case "silence":
                 BeSilent();

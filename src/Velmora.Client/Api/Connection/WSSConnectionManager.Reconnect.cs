@@ -122,7 +122,7 @@ public sealed partial class WSSConnectionManager
     private async Routine C_TryAgainLater()
     {
         await Wait.Seconds(WSS_RECONNECT_TIME);
-        PopUp_TryingToReconnect.Instance.ShowScreen(true);
+        PopUp_TryingToReconnect.Instance.Show();
         StartAttempt();
     }
 

@@ -18,15 +18,18 @@ public sealed partial class WSSConnectionManager : Node
     private readonly RoutineHandle responseTolerance = new();
 
     private ServerSocket? webSocket;
+    private Action<JSONNode> errorHandler = _ => { };
 
     /// <summary>Whether the server has said that play can't go on. Then nobody tries by himself to get back to it.</summary>
     private bool isRefused;
-    private Action<JSONNode> errorHandler = _ => { };
 
     /// <summary>Whether the player is logged in, or will be again without doing anything.</summary>
     private bool isAuthed;
 
     public bool IsOpen => webSocket is { IsOpen: true };
+
+    /// <summary>Ends when the present connection has ended, before the game hears of it.</summary>
+    public Task ConnectionLife => webSocket?.Life ?? Task.CompletedTask;
 
     /// <summary>Whether something is on its way from a server that is there. A script waits for it before it goes on.</summary>
     public bool IsAwaitingNews
@@ -142,7 +145,7 @@ public sealed partial class WSSConnectionManager : Node
     {
         await Wait.Seconds(WSS_RESPONSE_TOLERANCE_TIME);
         Log.Warning($"[WSS] No word from the server for {WSS_RESPONSE_TOLERANCE_TIME} seconds.");
-        PopUp_TryingToReconnect.Instance.ShowScreen(true);
+        PopUp_TryingToReconnect.Instance.Show();
         StartAttempt();
     }
 

@@ -5,9 +5,6 @@ namespace Velmora.Managers;
 /// <summary>Takes the player from the start of the game to the city, behind a bar in six steps.</summary>
 public sealed partial class LoadingDataManager : Scene
 {
-    /// <summary>Raised once the texts of the player's language are there.</summary>
-    public static readonly Signal OnLanguageLoaded = new();
-
     private const int LOADING_STEPS_AMOUNT = 6;
     private const double BAR_SPEED = 7;
 
@@ -34,7 +31,6 @@ public sealed partial class LoadingDataManager : Scene
 
         RestClient.GetLanguageData(LocalizationManager.LanguageToLoad);
         await Wait.Until(() => SharedData.languageDataLoaded);
-        OnLanguageLoaded.Raise();
         loading_Label.Text = LocalizationManager.GetKeyValue("loading_screen_loading_label");
         ReachStep();
 
@@ -47,6 +43,9 @@ public sealed partial class LoadingDataManager : Scene
         api.UserAuth();
         await Wait.Until(() => SharedData.userDataLoaded);
         Say("loading_screen_loading_game_scene");
+        await Wait.Frame;
+        GameSceneManager.Instance.LoadFirst(SharedData.startScene);
+        Say("loading_screen_game_scene_loaded");
         ReachStep();
 
         Say("loading_screen_get_user_inventory_data_from_server");

@@ -14,7 +14,7 @@ internal static partial class DialogKinds
             AccountInvalidated => new("notification_title_account_invalidated", "notification_message_account_invalidated")
             {
                 Yes = new("recover"),
-                OtherYes = new("create", GameManager.Instance.CreateNewAccount),
+                OtherYes = new("create", GameManager.CreateNewAccount),
                 Closing = null,
             },
 
