@@ -32,6 +32,7 @@ public static class Game
         stage.Scenes.Keep(new GameManager());
         if (server is not null)
         {
+            SharedData.ResetLoadGameDataCheckers();
             ServerAddress.Set(server);
             stage.Scenes.Add(new LoadingDataManager());
             return stage;

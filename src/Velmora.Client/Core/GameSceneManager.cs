@@ -45,6 +45,7 @@ public sealed class GameSceneManager : Node
     {
         Stage.Scenes.Replace(loadedScenes[p_scene]);
         Stage.Scenes.Add(new MasterCanvasManager());
+        Stage.Scenes.Active = loadedScenes[p_scene];
         ChangeCurrentScene(p_scene);
     }
 

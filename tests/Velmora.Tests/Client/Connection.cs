@@ -1,37 +1,24 @@
 using System.Diagnostics;
-using Velmora.Driving;
 using Velmora.Managers;
 using Velmora.Server.Players;
 using Velmora.WSS;
 
 namespace Velmora.Tests;
 
-/// <summary>The whole game against a real server, while the connection does its worst.</summary>
+/// <summary>The connection does its worst.</summary>
 public sealed class Connection : IDisposable
 {
     private const int Purchases = 200;
     private const int Gold = 1_000_000;
 
     private readonly Random _chance = new();
-    private readonly DrivenClock _clock = new(DrivenClock.Start);
-    private readonly DrivenServer _server;
-    private readonly Stage _stage;
-    private readonly Driver _game;
+    private readonly OnlineGame _game = new();
 
-    public Connection()
-    {
-        var device = new TestDevice { Clock = _clock };
-        _server = new DrivenServer(device);
-        _stage = Game.Open(device, scale: 0.1, Task.FromResult(_server.Address));
-        _game = new Driver(_stage, clock: _clock, server: _server);
-        _game.WaitForCity();
-    }
-
-    /// <summary>Many are equal, and several are under way at once: only counting can tell which of them got lost.</summary>
+    /// <summary>All are equal, and several are under way at once: only counting can tell which of them got lost.</summary>
     [Fact]
     public void EachPurchaseIsMadeOnceHoweverOftenTheConnectionBreaks()
     {
-        _game.SetPlayer([$"gold={Gold}", "cash=0"]);
+        _game.Driver.SetPlayer([$"gold={Gold}", "cash=0"]);
         var order = Enumerable.Range(0, Purchases).ToArray();
         _chance.Shuffle(order);
         var (cuts, stops) = (order[..50].ToHashSet(), order[50..55].ToHashSet());
@@ -43,28 +30,35 @@ public sealed class Connection : IDisposable
             SpinFor(TimeSpan.FromMilliseconds(_chance.NextDouble()));
             if (cuts.Contains(i))
             {
-                _server.Act("drop");
+                _game.Server.Act("drop");
             }
             else if (stops.Contains(i))
             {
-                _server.Act("stop");
-                _server.Act("start");
+                _game.Server.Act("stop");
+                _game.Server.Act("start");
             }
 
             if (_chance.Next(3) == 0)
             {
-                _game.Wait(0.05);
+                _game.Driver.Wait(0.05);
             }
         }
 
-        for (var end = _stage.Time + 60; !requests.TrueForAll(request => request.IsOver) && _stage.Time < end;)
+        for (var end = _game.Stage.Time + 60; !requests.TrueForAll(request => request.IsOver) && _game.Stage.Time < end;)
         {
-            _game.Wait(0.1);
+            _game.Driver.Wait(0.1);
         }
 
-        var (gold, cash) = (Gold - 10 * Purchases, 1000 * Purchases);
-        Assert.Equal((gold, cash), (SharedData.resourcesData.Gold, SharedData.resourcesData.Cash));
-        Assert.Equal((gold, cash), _server.Read(SharedData.userId, player => (player.Purse[Total.Gold], player.Purse[Total.Cash])));
+        var expected = (Gold - 10 * Purchases, 1000 * Purchases);
+        Assert.Equal(expected, (SharedData.resourcesData.Gold, SharedData.resourcesData.Cash));
+        Assert.Equal(expected, _game.Server.Read(
+            SharedData.userId, player => (player.Purse[Total.Gold], player.Purse[Total.Cash])));
+    }
+
+    public void Dispose()
+    {
+        SharedData.ResetCurrencyExchangeValues();
+        _game.Dispose();
     }
 
     /// <summary>Waits more exactly than a timer can.</summary>
@@ -73,12 +67,5 @@ public sealed class Connection : IDisposable
         for (var watch = Stopwatch.StartNew(); watch.Elapsed < time;)
         {
         }
-    }
-
-    public void Dispose()
-    {
-        _game.Dispose();
-        _stage.Close();
-        _server.Dispose();
     }
 }

@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using System.Net;
-using System.Net.Sockets;
 using Velmora.Server;
 using Velmora.Server.Players;
 using Velmora.Server.Turns;
@@ -17,7 +15,7 @@ public sealed class ExactlyOnce : IDisposable
 
     private readonly Random _chance = new();
     private readonly string _folder = Directory.CreateTempSubdirectory("velmora").FullName;
-    private readonly int _port = FreePort();
+    private readonly int _port = RealTime.FreePort();
     private Process _server = null!;
 
     [Fact]
@@ -41,13 +39,6 @@ public sealed class ExactlyOnce : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     private static int Price(int amount) => (amount + 99) / 100;
-
-    private static int FreePort()
-    {
-        using var listener = new TcpListener(IPAddress.Loopback, 0);
-        listener.Start();
-        return ((IPEndPoint)listener.LocalEndpoint).Port;
-    }
 
     /// <summary>Waits more exactly than a timer can.</summary>
     private static void SpinFor(TimeSpan time)

@@ -1,0 +1,141 @@
+using System.Net;
+using System.Net.WebSockets;
+using Utility.Localization;
+using Velmora.Driving;
+using Velmora.Managers;
+
+namespace Velmora.Tests;
+
+/// <summary>What scripts can't see of accounts, languages and scenes.</summary>
+public sealed class Session
+{
+    [Fact]
+    public void LanguageComesFromTheDeviceUntilThePlayerChoosesOne()
+    {
+        using var game = new OnlineGame(language: "pl");
+        Assert.Equal("pl", LocalizationManager.CurrentLanguageSelected!.languageIsoCode);
+
+        GameManager.API.UpdateSettings("language", "nl");
+        game.Driver.Wait(0.7);
+        Assert.Equal(E_GameScenes.Loading, SharedData.currentScene);
+        game.Driver.WaitForCity();
+        Assert.Equal("nl", LocalizationManager.CurrentLanguageSelected!.languageIsoCode);
+        Assert.Equal("nl", game.Server.Read(SharedData.userId, player => player.Account.Language));
+    }
+
+    [Fact]
+    public void AccountThatTheServerDoesNotKnowCanBeReplaced()
+    {
+        using var game = new OnlineGame();
+        var id = SharedData.userId;
+        GameManager.API.KeepPlayerCredentials(id, "stolen");
+        GameManager.ReloadGame();
+        game.Driver.Until(LocalizationManager.GetKeyValue("notification_title_account_invalidated"));
+
+        GameManager.CreateNewAccount();
+        game.Driver.Wait(1);
+        game.Driver.WaitForCity();
+        Assert.NotEqual(id, SharedData.userId);
+        Assert.Equal(SharedData.userId, Game.Device.Credentials.Get("userid"));
+    }
+
+    [Fact]
+    public void ErrorOfTheServerEndsTheConnectionUntilThePlayerReloads()
+    {
+        using var server = new RefusingServer();
+        var stage = Game.Open(new TestDevice(), scale: 0.1, Task.FromResult(server.Address));
+        using var game = new Driver(stage);
+        for (var i = 1; i <= 2; i++)
+        {
+            RealTime.Until(() => game.Wait(0.02), () => GameManager.simpleDialogManager.isScreenOpen);
+            game.See(LocalizationManager.GetKeyValue("notification_title_server_error"));
+            game.Wait(20);
+            Assert.Equal(i, server.Connections);
+            GameManager.ReloadGame();
+            game.Wait(0.01);
+        }
+
+        stage.Close();
+    }
+
+    [Fact]
+    public void MapThatWasLeftIsThereAgainUnlessItWasUnloaded()
+    {
+        var stage = Game.Open(new TestDevice(), scale: 0.1);
+        using var game = new Driver(stage);
+        var built = 0;
+        GameSceneManager.scenes[E_GameScenes.CrimesMap] = () => new OtherMap { Name = $"map {++built}" };
+        var city = Empire.EmpireSceneManager.Instance;
+
+        Move(E_GameScenes.CrimesMap);
+        Assert.False(city.IsActive);
+        Move(E_GameScenes.EmpireMap);
+        Assert.True(city.IsActive);
+        Move(E_GameScenes.CrimesMap);
+        Assert.Equal(1, built);
+        Move(E_GameScenes.EmpireMap, unload: true);
+        Move(E_GameScenes.CrimesMap);
+        Assert.Equal(2, built);
+
+        GameSceneManager.scenes.Remove(E_GameScenes.CrimesMap);
+        stage.Close();
+
+        void Move(E_GameScenes target, bool unload = false)
+        {
+            GameSceneManager.Instance.MoveToScene(target, unload);
+            GameSceneManager.Instance.MoveToScene(E_GameScenes.EmpireMap);
+            game.Wait(1.2);
+            Assert.Equal(target, SharedData.currentScene);
+        }
+    }
+
+    private sealed class OtherMap : Scene;
+
+    /// <summary>Answers whatever it is asked with the same error.</summary>
+    private sealed class RefusingServer : IDisposable
+    {
+        private readonly HttpListener _listener = new();
+
+        public RefusingServer()
+        {
+            var port = RealTime.FreePort();
+            Address = new Uri($"ws://127.0.0.1:{port}");
+            _listener.Prefixes.Add($"http://127.0.0.1:{port}/");
+            _listener.Start();
+            _ = Serve();
+        }
+
+        public Uri Address { get; }
+
+        public int Connections { get; private set; }
+
+        public void Dispose() => _listener.Close();
+
+        private async Task Serve()
+        {
+            while (_listener.IsListening)
+            {
+                var context = await _listener.GetContextAsync();
+                if (context.Request.IsWebSocketRequest)
+                {
+                    Connections++;
+                    _ = Refuse((await context.AcceptWebSocketAsync(subProtocol: null)).WebSocket);
+                }
+                else
+                {
+                    context.Response.Close("{}"u8.ToArray(), willBlock: false);
+                }
+            }
+        }
+
+        private static async Task Refuse(WebSocket socket)
+        {
+            var buffer = new byte[10_000];
+            while ((await socket.ReceiveAsync(buffer, default)).MessageType == WebSocketMessageType.Text)
+            {
+                await socket.SendAsync(
+                    """{"response":"error","error":"out_of_order"}"""u8.ToArray(), WebSocketMessageType.Text, true, default);
+            }
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+
+namespace Velmora.Tests;
+
+/// <summary>For the few tests that talk to something outside of the game's own time.</summary>
+internal static class RealTime
+{
+    /// <summary>Goes on until it holds, or fails after ten seconds.</summary>
+    public static void Until(Action goOn, Func<bool> holds)
+    {
+        for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
+        {
+            Assert.True(watch.Elapsed < TimeSpan.FromSeconds(10), "It takes too long.");
+            goOn();
+        }
+    }
+
+    public static int FreePort()
+    {
+        using var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start();
+        return ((IPEndPoint)listener.LocalEndpoint).Port;
+    }
+}
