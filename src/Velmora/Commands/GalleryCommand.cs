@@ -40,7 +40,7 @@ internal static class GalleryCommand
     /// <summary>Every page as a whole, at full size and as small as it is on many screens, and all pictures by kind.</summary>
     private static void Shoot(string folder)
     {
-        var device = new Device(Directory.CreateTempSubdirectory("velmora").FullName) { Chance = new Random(1) };
+        var device = new Device(TemporaryFolder.Create()) { Chance = new Random(1) };
         for (var page = 0; page < GalleryScene.Pages; page++)
         {
             Shoot(folder, device, page, scale: 1);

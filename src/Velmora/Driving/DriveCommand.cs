@@ -121,7 +121,7 @@ internal sealed record DriveOptions
         return new DriveOptions
         {
             Script = script,
-            Data = data ?? Directory.CreateTempSubdirectory("velmora").FullName,
+            Data = data ?? TemporaryFolder.Create(),
             Pictures = pictures ?? ".",
             Time = time is null
                 ? DrivenClock.Start

@@ -2,7 +2,7 @@ namespace Velmora.Tests;
 
 public sealed class KeptValuesTests
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("velmora").FullName;
+    private readonly string _folder = TemporaryFolder.Create();
 
     private string Place => Path.Combine(_folder, "values.json");
 
