@@ -17,6 +17,7 @@ public sealed class DrivenServer : IDisposable
 
     private ServerSettings _settings;
     private GameServer? _server;
+    private DateTimeOffset _lastLook;
 
     public DrivenServer(Device device)
     {
@@ -24,7 +25,7 @@ public sealed class DrivenServer : IDisposable
         {
             DataFolder = device.DataFolder,
             Clock = device.Clock,
-            Chance = device.Chance,
+            Chance = new Random(device.Chance.Next()),
             Log = Log.Warning,
         };
         Start();
@@ -89,7 +90,7 @@ public sealed class DrivenServer : IDisposable
 
     /// <summary>
     /// Messages take real time, of which a script must not depend: so before each frame everything that is under way
-    /// arrives.
+    /// arrives. What the server does by itself, it does once a second.
     /// </summary>
     public void LetArrive()
     {
@@ -98,12 +99,15 @@ public sealed class DrivenServer : IDisposable
             return;
         }
 
-        for (var waited = Stopwatch.StartNew(); Game.IsAwaitingNews; Thread.Sleep(0))
+        WaitWhile(() => Game.IsAwaitingNews);
+        var connection = GameManager.API.Connection;
+        var now = _settings.Clock.GetUtcNow();
+        if (_server is not null && (connection.HasNews || now - _lastLook >= TimeSpan.FromSeconds(1)))
         {
-            if (waited.Elapsed > Patience)
-            {
-                throw new StepFailed("The server doesn't answer.");
-            }
+            _lastLook = now;
+            _ = long.TryParse(SharedData.userId, CultureInfo.InvariantCulture, out var player);
+            var sent = _server.CountMessagesTo(player).GetAwaiter().GetResult();
+            WaitWhile(() => connection.ArrivedMessages < sent);
         }
     }
 
@@ -123,6 +127,17 @@ public sealed class DrivenServer : IDisposable
     public T Read<T>(string id, Func<Player, T> read) => Do(turn => read(PlayerOf(turn, id)));
 
     public void Dispose() => Stop();
+
+    private static void WaitWhile(Func<bool> isUnderWay)
+    {
+        for (var waited = Stopwatch.StartNew(); isUnderWay(); Thread.Sleep(0))
+        {
+            if (waited.Elapsed > Patience)
+            {
+                throw new StepFailed("The server doesn't answer.");
+            }
+        }
+    }
 
     private static void SetValue(Player player, string value)
     {

@@ -48,6 +48,15 @@ public sealed partial class WSSConnectionManager : Node
         }
     }
 
+    /// <summary>Whether something has come of which the game hears in its next frame.</summary>
+    public bool HasNews => webSocket is { News.Count: > 0 };
+
+    /// <summary>How many messages have come since the log-in, or nothing as long as nobody is logged in.</summary>
+    public int? ArrivedMessages => webSocket is { IsOpen: true, Life.IsCompleted: false } socket && isAuthed
+        && reconnectSteps is not (E_ReconnectProcess.WaitingSocketToBeOpen or E_ReconnectProcess.WaitingUserAuthResponse)
+            ? received.Count + socket.News.OfType<SocketMessage>().Count()
+            : null;
+
     /// <summary>Starts anew: nothing from before counts any more.</summary>
     /// <param name="p_errorHandler">Gets each refusal that isn't the answer to one request alone.</param>
     public void Initialize(Action<JSONNode> p_errorHandler)
