@@ -9,7 +9,9 @@ const string Help = """
     velmora server [--port 8443]  runs the game server alone, until Ctrl+C
 
       --data FOLDER               keeps everything in this folder
+      --server ADDRESS            plays on another server than the game's own
       --gl                        lets the graphics card paint, for screens with very many pixels
+      --verbose                   shows the whole log, not only what went wrong
       --help                      says this
     """;
 
@@ -38,7 +40,7 @@ catch (WrongWords problem)
     Console.Error.WriteLine($"{problem.Message} velmora --help lists what the game understands.");
     return 2;
 }
-catch (WindowProblem problem)
+catch (Exception problem) when (problem is WindowProblem or IOException)
 {
     Console.Error.WriteLine(problem.Message);
     return 1;

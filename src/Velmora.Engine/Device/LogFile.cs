@@ -12,23 +12,28 @@ public sealed class LogFile : IDisposable
     public LogFile(string folder, bool isVerbose)
     {
         _shown = isVerbose ? LogLevel.Info : LogLevel.Error;
-        Place = Path.Combine(Directory.CreateDirectory(folder).FullName, "velmora.log");
-        if (File.Exists(Place))
+        var place = Path.Combine(Directory.CreateDirectory(folder).FullName, "velmora.log");
+        if (File.Exists(place))
         {
-            File.Move(Place, Path.Combine(folder, "velmora.before.log"), overwrite: true);
+            File.Move(place, Path.Combine(folder, "velmora.before.log"), overwrite: true);
         }
 
-        _file = new StreamWriter(Place) { AutoFlush = true };
+        // Another game that starts by mistake may move it away.
+        var shared = FileShare.ReadWrite | FileShare.Delete;
+        _file = new StreamWriter(new FileStream(place, FileMode.Create, FileAccess.Write, shared)) { AutoFlush = true };
         Log.Written += Write;
+        AppDomain.CurrentDomain.UnhandledException += WriteEnd;
     }
-
-    public string Place { get; }
 
     public void Dispose()
     {
         Log.Written -= Write;
+        AppDomain.CurrentDomain.UnhandledException -= WriteEnd;
         _file.Dispose();
     }
+
+    private void WriteEnd(object sender, UnhandledExceptionEventArgs end) =>
+        _file.WriteLine($"The game has ended: {end.ExceptionObject}");
 
     private void Write(LogLevel level, string line)
     {

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using SDL;
 using static SDL.SDL3;
 
@@ -76,6 +77,12 @@ public sealed unsafe class GameWindow : IDisposable
             _stage.Step(Math.Clamp((now - last).TotalSeconds, 0, LongestStep));
             _canvas.Show(_stage, _window);
             _input.AskForText();
+            if (_stage.Frame == 1)
+            {
+                var start = DateTime.Now - Process.GetCurrentProcess().StartTime;
+                Log.Info($"[GameWindow] The first frame shows {start.TotalMilliseconds:f0} ms after the start.");
+            }
+
             last = now;
 
             var rest = TimeSpan.FromSeconds(1.0 / _stage.FrameRate) - (clock.GetUtcNow() - now);

@@ -38,6 +38,8 @@ internal readonly record struct WindowPlace(int X, int Y, int Width, int Height)
 
     public static unsafe WindowPlace Of(SDL_Window* window)
     {
+        // A window that has just opened may still be on its way to its place.
+        SDL_SyncWindow(window);
         int x, y, width, height;
         SDL_GetWindowPosition(window, &x, &y);
         SDL_GetWindowSize(window, &width, &height);

@@ -1,3 +1,5 @@
+using Velmora.Engine;
+
 namespace Velmora.Commands;
 
 /// <summary>The words after the program's name. A command takes those that it knows, then refuses the others.</summary>
@@ -26,6 +28,9 @@ internal sealed class Arguments(IEnumerable<string> words)
         _words.RemoveRange(place, 2);
         return value;
     }
+
+    /// <summary>Where everything is kept.</summary>
+    public string TakeDataFolder() => TakeOption("--data") ?? Desktop.UsualDataFolder;
 
     /// <summary>The next word that stands for itself, such as a command or a file.</summary>
     public string? TakeWord()

@@ -13,11 +13,12 @@ internal static class GalleryCommand
 
     public static int Run(Arguments arguments)
     {
+        var dataFolder = arguments.TakeDataFolder();
         var folder = arguments.TakeOption("--shot");
         arguments.RefuseOthers();
         if (folder is null)
         {
-            Show();
+            Show(dataFolder);
         }
         else
         {
@@ -27,10 +28,10 @@ internal static class GalleryCommand
         return 0;
     }
 
-    private static void Show()
+    private static void Show(string dataFolder)
     {
         using var speakers = new Speakers();
-        var stage = Game.CreateStage(new Desktop(Desktop.UsualDataFolder) { Sound = speakers }, scale: 1);
+        var stage = Game.CreateStage(new Desktop(dataFolder) { Sound = speakers }, scale: 1);
         stage.Scenes.Add(new GalleryScene());
         using var window = new GameWindow("Velmora: gallery", stage, background: new Fill(Palette.Ink));
         window.Run();

@@ -9,7 +9,7 @@ internal static class PlayCommand
 {
     public static int Run(Arguments arguments)
     {
-        var dataFolder = arguments.TakeOption("--data") ?? Desktop.UsualDataFolder;
+        var dataFolder = arguments.TakeDataFolder();
         var address = arguments.TakeOption("--server") is { } word ? ReadAddress(word) : null;
         var usesCard = arguments.TakeFlag("--gl");
         var isVerbose = arguments.TakeFlag("--verbose");

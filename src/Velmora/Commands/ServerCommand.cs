@@ -11,7 +11,7 @@ internal static class ServerCommand
 
     public static int Run(Arguments arguments)
     {
-        var dataFolder = arguments.TakeOption("--data") ?? Desktop.UsualDataFolder;
+        var dataFolder = arguments.TakeDataFolder();
         var port = UsualPort;
         if (arguments.TakeOption("--port") is { } word
             && !(int.TryParse(word, CultureInfo.InvariantCulture, out port) && port is >= 0 and <= ushort.MaxValue))
