@@ -14,18 +14,16 @@ internal static class LatePlayer
 {
     private const int Times = 2000;
 
-    public static void Measure()
+    public static IEnumerable<Line> Measure()
     {
         var folder = Directory.CreateTempSubdirectory("velmora").FullName;
-        using (var database = new Database(folder))
-        {
-            Measure(database);
-        }
-
+        using var database = new Database(folder);
+        var lines = Measure(database);
         Directory.Delete(folder, recursive: true);
+        return lines;
     }
 
-    private static void Measure(Database database)
+    private static IEnumerable<Line> Measure(Database database)
     {
         var documents = new Documents(database);
         var (begin, commit) = (database.Prepare("BEGIN IMMEDIATE"), database.Prepare("COMMIT"));
@@ -60,9 +58,13 @@ internal static class LatePlayer
             documents.Save();
             commit.Run();
         });
-        Console.WriteLine(
-            $"Late player: {bytes / 1024.0:f0} KB, loaded in {load:f2} ms, all saved in {saveAll:f2} ms, " +
-            $"city and purse alone in {saveUpgrade:f2} ms");
+        return
+        [
+            new("Late player: size", bytes / 1024.0, "KB"),
+            new("Late player: loaded", load, "ms"),
+            new("Late player: all saved", saveAll, "ms"),
+            new("Late player: city and purse saved", saveUpgrade, "ms"),
+        ];
     }
 
     /// <summary>The median, in milliseconds.</summary>

@@ -15,10 +15,13 @@ internal static class Load
     private const int Port = 28443;
     private const string Token = "load";
 
-    private static readonly TimeSpan Length = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan Length = TimeSpan.FromSeconds(3);
 
-    public static async Task Measure()
+    public static IEnumerable<Line> Measure() => MeasureAll().GetAwaiter().GetResult();
+
+    private static async Task<List<Line>> MeasureAll()
     {
+        var lines = new List<Line>();
         var folder = Directory.CreateTempSubdirectory("velmora").FullName;
         var players = await Prepare(folder);
         var program = Path.Combine(AppContext.BaseDirectory, "velmora");
@@ -26,18 +29,18 @@ internal static class Load
         using var server = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
         server.StandardOutput.ReadLine();
         server.Refresh();
-        Console.WriteLine($"Memory without players: {server.WorkingSet64 >> 20} MB");
+        lines.Add(new("Server: memory without players", server.WorkingSet64 >> 20, "MB"));
         try
         {
             var clients = await Task.WhenAll(players.Select(Connect));
             await Run("warming up", server, clients, pause: TimeSpan.Zero);
-            await Run("as fast as they can", server, clients, pause: TimeSpan.Zero);
-            await Run("2 requests a second each", server, clients, pause: TimeSpan.FromMilliseconds(500));
+            lines.AddRange(await Run("as fast as they can", server, clients, pause: TimeSpan.Zero));
+            lines.AddRange(await Run("2 requests a second", server, clients, pause: TimeSpan.FromMilliseconds(500)));
             var greedy = Task.Run(() => AskForEverything(clients[0]));
-            await Run("the same beside one who never pauses", server, clients[1..], TimeSpan.FromMilliseconds(500));
+            lines.AddRange(await Run("beside a greedy one", server, clients[1..], TimeSpan.FromMilliseconds(500)));
             await greedy;
             server.Refresh();
-            Console.WriteLine($"Memory with {Players} players: {server.WorkingSet64 >> 20} MB");
+            lines.Add(new($"Server: memory with {Players} players", server.WorkingSet64 >> 20, "MB"));
         }
         finally
         {
@@ -48,8 +51,9 @@ internal static class Load
         // Opening and closing it moves what was written last into the one file.
         await (await GameServer.Start(new ServerSettings { DataFolder = folder })).DisposeAsync();
         var size = new FileInfo(Path.Combine(folder, "world.db")).Length;
-        Console.WriteLine($"Database: {size / Players / 1024} KB a player");
+        lines.Add(new("Server: database, each player", size / Players / 1024, "KB"));
         Directory.Delete(folder, recursive: true);
+        return lines;
     }
 
     private static async Task<List<long>> Prepare(string folder)
@@ -81,7 +85,7 @@ internal static class Load
         return socket;
     }
 
-    private static async Task Run(string name, Process server, ClientWebSocket[] clients, TimeSpan pause)
+    private static async Task<Line[]> Run(string name, Process server, ClientWebSocket[] clients, TimeSpan pause)
     {
         var watch = Stopwatch.StartNew();
         var busy = server.TotalProcessorTime;
@@ -90,10 +94,13 @@ internal static class Load
         server.Refresh();
         var cores = (server.TotalProcessorTime - busy) / watch.Elapsed;
         var times = all.SelectMany(own => own).Order().ToArray();
-        Console.WriteLine(
-            $"{clients.Length} players, {name}: {times.Length / watch.Elapsed.TotalSeconds:f0} requests a second, " +
-            $"median {times[times.Length / 2]:f2} ms, 99% {times[times.Length * 99 / 100]:f2} ms, " +
-            $"worst {times[^1]:f0} ms, {cores:f1} cores");
+        return
+        [
+            new($"{clients.Length} players, {name}: requests a second", times.Length / watch.Elapsed.TotalSeconds, ""),
+            new($"{clients.Length} players, {name}: median", times[times.Length / 2], "ms"),
+            new($"{clients.Length} players, {name}: 99%", times[times.Length * 99 / 100], "ms"),
+            new($"{clients.Length} players, {name}: busy", cores, "cores"),
+        ];
     }
 
     private static async Task AskForEverything(ClientWebSocket client)

@@ -1,0 +1,44 @@
+using Velmora.Bench;
+using Velmora.Bench.Drawing;
+
+// A part measures one thing and returns its lines: to add one, write it and name it here.
+var parts = new Dictionary<string, Func<IEnumerable<Line>>>
+{
+    ["drawing"] = DrawingSpeed.Measure,
+    ["start"] = GameStart.Measure,
+    ["late-player"] = LatePlayer.Measure,
+    ["server-start"] = StartUp.Measure,
+    ["load"] = Load.Measure,
+};
+
+// Some parts measure a process that has just begun: they start this program again.
+if (args is ["first-frame", var gameFolder])
+{
+    return GameStart.ShowFirstFrame(gameFolder);
+}
+
+if (args is ["server-start", var serverFolder])
+{
+    return await StartUp.StartHere(serverFolder);
+}
+
+if (args.Except(parts.Keys).ToList() is [var unknown, ..])
+{
+    Console.Error.WriteLine($"\"{unknown}\" can't be measured. There are: {string.Join(", ", parts.Keys)}.");
+    return 2;
+}
+
+var allHold = true;
+foreach (var (name, measure) in parts)
+{
+    if (args.Length == 0 || args.Contains(name))
+    {
+        foreach (var line in measure())
+        {
+            Console.WriteLine(line);
+            allHold &= line.Holds;
+        }
+    }
+}
+
+return allHold ? 0 : 1;
