@@ -16,7 +16,7 @@ public static class RestClient
     /// <summary>Whether something is still being loaded.</summary>
     public static bool IsAwaitingNews => Volatile.Read(ref running) > 0;
 
-    /// <summary>Loads the texts of a language. Without any the game can't start; with the old ones it goes on.</summary>
+    /// <summary>Loads the texts of a language. If that fails, the game goes on with those that it has.</summary>
     public static void GetLanguageData(string p_languageISOCode) =>
         GameManager.Instance.Run(C_GetLanguageData(p_languageISOCode));
 
@@ -33,12 +33,9 @@ public static class RestClient
         {
             LocalizationManager.CurrentLanguageData = texts;
             KeptTexts.Keep(texts);
-            SharedData.languageDataLoaded = true;
         }
-        else if (!SharedData.languageDataLoaded)
-        {
-            GameManager.simpleDialogManager.ShowPersistentDialog(E_simpleDialogType.ServerError);
-        }
+
+        SharedData.languageDataLoaded = true;
 
         static async Task<Dictionary<string, string>?> Read(HttpContent p_content) =>
             JsonSerializer.Deserialize<Dictionary<string, string>>(await p_content.ReadAsStringAsync());

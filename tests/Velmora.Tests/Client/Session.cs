@@ -1,5 +1,6 @@
 using System.Net;
 using System.Net.WebSockets;
+using SkiaSharp;
 using Utility.Localization;
 using Velmora.Driving;
 using Velmora.Managers;
@@ -53,6 +54,29 @@ public sealed class Session
             Assert.Equal(i, server.Connections);
             GameManager.ReloadGame();
             game.Wait(0.01);
+        }
+
+        stage.Close();
+    }
+
+    [Fact]
+    public void PictureShowsOnceItIsThereAndABadOneChangesNothing()
+    {
+        using var server = new RefusingServer();
+        var stage = Game.Open(new TestDevice(), scale: 0.1, Task.FromResult(server.Address));
+        using var game = new Driver(stage);
+        var old = new Fill(Palette.Ink);
+        foreach (var (address, isGood) in new[]
+        {
+            ("/good.png", true), ($"http://{server.Address.Authority}/good.png", true),
+            ("/bad.png", false), ("file:///etc/hostname", false),
+        })
+        {
+            var image = new Image(old);
+            var isDone = false;
+            RestClient.LoadUISpriteFromUrl(address, image, () => isDone = true);
+            RealTime.Until(() => game.Wait(0.02), () => isDone);
+            Assert.True(isGood != ReferenceEquals(old, image.Look), address);
         }
 
         stage.Close();
@@ -123,9 +147,15 @@ public sealed class Session
                 }
                 else
                 {
-                    context.Response.Close("{}"u8.ToArray(), willBlock: false);
+                    context.Response.Close(Page(context.Request.Url!.AbsolutePath), willBlock: false);
                 }
             }
+        }
+
+        private static byte[] Page(string path)
+        {
+            using var picture = SKSurface.Create(new SKImageInfo(4, 4));
+            return path == "/good.png" ? picture.Snapshot().Encode().ToArray() : "{}"u8.ToArray();
         }
 
         private static async Task Refuse(WebSocket socket)

@@ -72,6 +72,7 @@ public sealed partial class WSSConnectionManager
 
         if (credentials is var (known, authDelegate))
         {
+            DropLogIn();
             reconnectSteps = E_ReconnectProcess.WaitingUserAuthResponse;
             UserAuth(known, authDelegate);
         }
@@ -132,8 +133,13 @@ public sealed partial class WSSConnectionManager
         responseTolerance.Stop();
         webSocket?.Cut();
         webSocket = null;
+        DropLogIn();
+        pendingRequests.ForEach(request => request.HasGoneOut = false);
+    }
+
+    private void DropLogIn()
+    {
         pendingRequests.FindAll(request => request.IsPartOfLogIn).ForEach(request => request.Drop());
         pendingRequests.RemoveAll(request => request.IsPartOfLogIn);
-        pendingRequests.ForEach(request => request.HasGoneOut = false);
     }
 }
