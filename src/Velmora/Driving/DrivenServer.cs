@@ -94,13 +94,14 @@ public sealed class DrivenServer : IDisposable
     /// </summary>
     public void LetArrive()
     {
+        var connection = GameManager.API.Connection;
         if (!_speaks.IsSet)
         {
+            WaitWhile(() => connection.IsOpening);
             return;
         }
 
         WaitWhile(() => Game.IsAwaitingNews);
-        var connection = GameManager.API.Connection;
         var now = _settings.Clock.GetUtcNow();
         if (_server is not null && (connection.HasNews || now - _lastLook >= TimeSpan.FromSeconds(1)))
         {

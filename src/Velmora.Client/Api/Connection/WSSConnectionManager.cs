@@ -28,6 +28,8 @@ public sealed partial class WSSConnectionManager : Node
 
     public bool IsOpen => webSocket is { IsOpen: true };
 
+    public bool IsOpening => webSocket is { IsOpen: false, News.Count: 0, Life.IsCompleted: false };
+
     /// <summary>Ends when the present connection has ended, before the game hears of it.</summary>
     public Task ConnectionLife => webSocket?.Life ?? Task.CompletedTask;
 
@@ -44,7 +46,7 @@ public sealed partial class WSSConnectionManager : Node
             var asked = pendingRequests.FindAll(request => request.HasGoneOut);
             var replies = socket.News.OfType<SocketMessage>()
                 .Count(news => news.Response is ERROR || asked.Exists(request => request.Request == news.Response));
-            return socket is { IsOpen: false, News.Count: 0 } || asked.Count > replies;
+            return IsOpening || asked.Count > replies;
         }
     }
 
