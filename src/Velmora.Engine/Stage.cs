@@ -6,9 +6,13 @@ namespace Velmora.Engine;
 /// </summary>
 public sealed class Stage
 {
+    /// <summary>Seconds between two steps of <see cref="Wait.FixedStep"/>.</summary>
+    public const double FixedStep = 0.02;
+
     private readonly Node _root = new() { Name = "Stage" };
     private readonly Renderer _renderer = new();
     private readonly Queue<Node> _leaving = [];
+    private double _fixedRest;
     private readonly HashSet<(string Node, string? Place)> _knownFaults = [];
 
     /// <param name="device">The machine that it runs on.</param>
@@ -100,10 +104,11 @@ public sealed class Stage
         Pointer.Step();
         Phases.Start();
         Phases.Frame();
-        Routines.Step(this, isLate: false);
+        StepFixed(seconds);
+        Routines.Step(this, Phase.Frame);
         Motions.Step(seconds);
         Phases.LateFrame();
-        Routines.Step(this, isLate: true);
+        Routines.Step(this, Phase.Late);
         RemoveLeaving();
         Device.Sound.Step(seconds);
 
@@ -187,6 +192,14 @@ public sealed class Stage
 
     private bool IsInSight(Node node) =>
         node.ScreenPosition is ( >= 0, >= 0) place && place.X <= Width && place.Y <= Height;
+
+    private void StepFixed(double seconds)
+    {
+        for (_fixedRest += seconds; _fixedRest >= FixedStep; _fixedRest -= FixedStep)
+        {
+            Routines.Step(this, Phase.FixedStep);
+        }
+    }
 
     private void RemoveLeaving()
     {
