@@ -15,8 +15,8 @@ internal sealed class ChangedPlaces
 
     public bool IsEmpty { get; private set; } = true;
 
-    /// <summary>Whether it is simpler to paint everything.</summary>
-    public bool IsAlmostAll { get; private set; }
+    /// <summary>Whether everything is painted.</summary>
+    private bool IsAlmostAll { get; set; }
 
     /// <summary>After it nothing is changed.</summary>
     public void Resize(SKSizeI pixels)
@@ -79,8 +79,8 @@ internal sealed class ChangedPlaces
         return false;
     }
 
-    /// <summary>To be called when all are added.</summary>
-    public SKRegion? ToRegion()
+    /// <summary>To be called when all are added, before asking what they touch: most of the screen becomes all of it.</summary>
+    public void RoundUp()
     {
         var count = 0;
         foreach (var word in _squares)
@@ -89,6 +89,10 @@ internal sealed class ChangedPlaces
         }
 
         IsAlmostAll |= count > _width * _height * 3 / 4;
+    }
+
+    public SKRegion? ToRegion()
+    {
         if (IsAlmostAll)
         {
             return null;

@@ -42,6 +42,17 @@ public sealed class DrawingTests
     }
 
     [Fact]
+    public void WhatRestsStaysWhenMostOfTheScreenChanges()
+    {
+        _scene.Add(new Node { Bottom = 0, Height = 60, Look = new Fill(SKColors.Red) });
+        var ground = _scene.Add(new Node { Top = 0, Height = 330, Look = new Fill(SKColors.Blue) });
+        Settle();
+        ground.Look = new Fill(SKColors.Green);
+        Step();
+        AssertSameAsAnew("the ground has changed");
+    }
+
+    [Fact]
     public void WhatRestsIsNotDrawn()
     {
         var (node, other) = (_scene.Add(NewNode(1)), _scene.Add(NewNode(2)));
