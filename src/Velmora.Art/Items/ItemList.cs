@@ -22,6 +22,7 @@ internal static class ItemList
 
         new("energy", Signs.Energy),
         new("power", Signs.Power),
+        new("shield", Signs.Shield),
         new("heart", Signs.Heart),
         new("clock", Signs.Clock),
         new("lock", Signs.Lock),
@@ -38,5 +39,16 @@ internal static class ItemList
         new("shop", Places.Shop),
         new("clans", Places.Clans),
         new("copter", Places.Copter),
+
+        new("crown", Shortcuts.Crown),
+        new("bag", Shortcuts.Bag),
+        new("phone", Shortcuts.Phone),
+        new("chat", Shortcuts.Chat),
+        new("duel", Shortcuts.Duel),
+        new("hat", Shortcuts.Hat),
+        new("machine", Shortcuts.Machine),
+        new("chest", Shortcuts.Chest),
+
+        .. Avatars.All,
     ];
 }

@@ -8,15 +8,15 @@ internal static class Signs
 
     public static void Power(Painter icon)
     {
-        var shield = new Pen(50, 4)
-            .LineTo(90, 18)
-            .LineTo(90, 48)
-            .BendTo(88, 78, 50, 96)
-            .BendTo(12, 78, 10, 48)
-            .LineTo(10, 18)
-            .Close();
-        icon.Solid(shield, Palette.Red, shadowWidth: 36);
+        icon.Solid(ShieldOutline(), Palette.Red, shadowWidth: 36);
         icon.Fill(Shape.Star(50, 51, radius: 27, waist: 0.47), Rgb(0xfff1f4));
+    }
+
+    /// <summary>Nobody can attack.</summary>
+    public static void Shield(Painter icon)
+    {
+        icon.Solid(ShieldOutline(), Palette.Blue, shadowWidth: 36);
+        icon.Line([(31, 50), (45, 65), (70, 34)], Palette.White, width: 10);
     }
 
     public static void Heart(Painter icon)
@@ -100,4 +100,12 @@ internal static class Signs
         icon.Line([(50, 20), (50, 80)], Palette.White, width: 16);
         icon.Line([(20, 50), (80, 50)], Palette.White, width: 16);
     }
+
+    private static SKPath ShieldOutline() => new Pen(50, 4)
+        .LineTo(90, 18)
+        .LineTo(90, 48)
+        .BendTo(88, 78, 50, 96)
+        .BendTo(12, 78, 10, 48)
+        .LineTo(10, 18)
+        .Close();
 }

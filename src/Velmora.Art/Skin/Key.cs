@@ -102,27 +102,3 @@ public sealed record RoundKey(bool IsGold = false) : Piece
         painter.Ring(x, y, radius, IsGold ? Palette.Gold : Brush.Down(Rgb(0xd3caff), Palette.Violet), IsGold ? 4 : 3.2);
     }
 }
-
-/// <summary>The ground of an entry of the bottom menu that is open: it rises over the bar.</summary>
-public sealed record MenuTab : Piece
-{
-    private const double Rise = 52;
-
-    public override SKRect Reach(SKRect area) => area.Grown(area.Width * 0.42, 142, area.Width * 0.42, 3);
-
-    public override void Draw(Painter painter, SKRect area)
-    {
-        Point[] outline =
-        [
-            (area.Left - 6, area.Bottom),
-            (area.Left - 6, area.Top - Rise / 2),
-            (area.Left + 20, area.Top - Rise),
-            (area.Right - 20, area.Top - Rise),
-            (area.Right + 6, area.Top - Rise / 2),
-            (area.Right + 6, area.Bottom),
-        ];
-        painter.Glow(area.MidX, area.Top - 20, area.Width * 0.9, 120, Palette.Gold, strength: 0.35);
-        painter.Polygon(outline, Brush.Down(Rgb(0x6a55e6), Rgb(0x2a1f7c)));
-        painter.Line(outline, Palette.Gold, width: 4.5);
-    }
-}

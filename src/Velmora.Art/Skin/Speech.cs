@@ -32,6 +32,28 @@ public sealed record SpeechCard(double PointShare = 0.5) : Piece
     public static SKColor TextInk { get; } = Rgb(0x4b3f8a);
 }
 
+/// <summary>Dark glass whose point shows what it explains.</summary>
+/// <param name="PointX">How far the point stands from the left edge.</param>
+public sealed record TooltipCard(double PointX, bool PointsUp) : Piece
+{
+    private const double Cut = 16;
+    private const double PointHeight = 22;
+    private const double PointWidth = 44;
+
+    public override SKRect Reach(SKRect area) => area.Grown(left: 8, top: PointHeight + 4, right: 8, bottom: PointHeight + 16);
+
+    public override void Draw(Painter painter, SKRect area)
+    {
+        var x = area.Left + Math.Clamp(PointX, Cut + PointWidth / 2, area.Width - Cut - PointWidth / 2);
+        var (foot, tip) = PointsUp ? (area.Top + 2, area.Top - PointHeight) : (area.Bottom - 2, area.Bottom + PointHeight);
+        var point = Shape.Polygon([(x - PointWidth / 2, foot), (x + PointWidth / 2, foot), (x, tip)]);
+        var card = Shape.CutCorners(area, Cut).With(point);
+        painter.Fill(Shape.CutCorners(area.Grown(5, 3), Cut).Moved(0, 10), Palette.Ink.Opacity(0.45));
+        painter.Fill(card, Brush.Down(Rgb(0x3a2f92), Rgb(0x1a1350)));
+        painter.Stroke(card, Palette.Gold, width: 3);
+    }
+}
+
 /// <summary>A bubble over a building: something is ready. Its point ends a little below its area.</summary>
 public sealed record Bubble(SKColor Frame) : Piece
 {
