@@ -9,6 +9,8 @@ public sealed partial class GameAPI
     public static readonly Signal<JSONNode> OnLootDepotSpawnAsync = new();
     public static readonly Signal<JSONNode> OnLootDepotUpdateAsync = new();
 
+    public static readonly Signal onVipInfoReceived = new();
+
     private void RegisterAsyncListeners()
     {
         (string Name, Action<JSONNode> Listener)[] pushes =
@@ -17,6 +19,7 @@ public sealed partial class GameAPI
             ("building_icon", OnBuildingIconAsync),
             ("crime_depot_spawned", OnLootDepotSpawnAsync.Raise),
             ("crime_depot_update", OnLootDepotUpdateAsync.Raise),
+            ("vip_info", OnVIPInfoAsync),
         ];
         foreach (var (name, listener) in pushes)
         {
@@ -26,6 +29,12 @@ public sealed partial class GameAPI
 
     private static void OnExclamationMarkAsync(JSONNode p_push) =>
         NotificationManager.EnableExclamationMark(p_push["type"], p_push["location"]);
+
+    private static void OnVIPInfoAsync(JSONNode p_push)
+    {
+        SharedData.playerData.selfPlayerData.vip = p_push["level"];
+        onVipInfoReceived.Raise();
+    }
 
     private static void OnBuildingIconAsync(JSONNode p_push) =>
         NotificationManager.EnableExclamationMark(p_push["type"], "");

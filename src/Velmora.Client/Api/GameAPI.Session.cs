@@ -48,6 +48,7 @@ public sealed partial class GameAPI
 
     public WssRequest GetUserInventory() => Ask("user_inventory", reply =>
     {
+        SharedData.inventoryDatabase.UpdateInventoryData(reply);
         SharedData.userInventoryDataLoaded = true;
         OnUserInventoryReceived.Raise();
     });

@@ -63,6 +63,7 @@ public sealed partial class GameAPI
     {
         AudioManager.IsMusicAllowed = p_reply["sound_music"] == 1;
         AudioManager.IsSFXAllowed = p_reply["sound_sfx"] == 1;
+        SharedData.privacySettingsData.showVipInfo = p_reply["show_my_vip"] == 1;
         LocalizationManager.SetPlayerLanguageByISOCode(p_reply["language"]);
         RestClient.GetLanguageData(LocalizationManager.LanguageToLoad);
     }

@@ -24,6 +24,8 @@ public sealed class GameSceneManager : Node
 
     public static GameSceneManager Instance { get; private set; } = null!;
 
+    public bool IsMoving => _loadSceneHandle.IsRunning;
+
     /// <summary>Does nothing if the player is there already or on the way to anywhere.</summary>
     public void MoveToScene(E_GameScenes p_targetScene, bool unloadPreviousScene = false)
     {

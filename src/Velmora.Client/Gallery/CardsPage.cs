@@ -24,10 +24,10 @@ internal sealed class CardsPage() : Page(
             new WeaponSlot { Weapon = "knuckles" }, new WeaponSlot())),
     Section(
         "Players",
-        "Avatar, and UsernameAndClanDisplayer for names that players wrote.",
+        "ProfileUIFrameViewManager, and UsernameAndClanDisplayer for names that players wrote.",
         Side(
-            new Avatar { Portrait = "dario", Level = "LV 28" }, Player("Dario Quill", "The Velvet Room"),
-            new Avatar { Portrait = "nadia", Level = "LV 7", Frame = Tone.Blue }, Player("夜の王子 🙂", null))),
+            Picture(avatar: 4, "LV 28", isGolden: true), Player("Dario Quill", "The Velvet Room"),
+            Picture(avatar: 7, "LV 7", isGolden: false), Player("夜の王子 🙂", null))),
     Section(
         "Rewards",
         "PossibleRewardItemManager and CurrencyDisplayer.",
@@ -60,6 +60,13 @@ internal sealed class CardsPage() : Page(
 
     private static ItemSlot Item(string icon, int rarity, string amount) =>
         new() { Icon = Pictures.Icon(icon), Rarity = rarity, Amount = amount };
+
+    private static ProfileUIFrameViewManager Picture(int avatar, string level, bool isGolden)
+    {
+        var picture = new ProfileUIFrameViewManager { Level = level };
+        picture.SetData(avatar, p_background: avatar, isGolden);
+        return picture;
+    }
 
     private static UsernameAndClanDisplayer Player(string name, string? clan)
     {

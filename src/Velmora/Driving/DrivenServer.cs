@@ -143,13 +143,25 @@ public sealed class DrivenServer : IDisposable
     private static void SetValue(Player player, string value)
     {
         var (name, text) = value.Split('=') is [var before, var after] ? (before, after) : ("", "");
-        if (!Enum.TryParse<Total>(name.Replace("_", ""), ignoreCase: true, out var total)
-            || !int.TryParse(text, CultureInfo.InvariantCulture, out var amount))
+        var isNumber = int.TryParse(text, CultureInfo.InvariantCulture, out var amount);
+        if (isNumber && Enum.TryParse<Total>(name.Replace("_", ""), ignoreCase: true, out var total))
         {
-            throw new StepFailed($"'{value}' sets nothing. It goes cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}.");
+            player.Purse[total] = amount;
         }
-
-        player.Purse[total] = amount;
+        else if (isNumber && Enum.TryParse<E_ItemType>(name, out var item))
+        {
+            player.Bag.Items[item] = amount;
+        }
+        else if (name == "name")
+        {
+            player.Account.Name = text;
+        }
+        else
+        {
+            throw new StepFailed(
+                $"'{value}' sets nothing. It goes cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
+                + "item_watch=3 for a thing, or name=Ann.");
+        }
     }
 
     private static Player PlayerOf(Turn turn, string id) =>

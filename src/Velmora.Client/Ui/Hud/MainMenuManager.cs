@@ -1,35 +1,124 @@
 namespace Velmora.Managers;
 
-/// <summary>The menu at the bottom. Here it only shows.</summary>
-public sealed class MainMenuManager : Node
+/// <summary>The menu at the bottom: it changes between the maps and opens the shop and the clans.</summary>
+public sealed partial class MainMenuManager : Node
 {
-    public MainMenuManager()
+    private readonly Node activeButtonObject;
+    private readonly MainMenuButton[] buttons;
+
+    private Motion? activeButtonTween;
+
+    public static MainMenuManager Instance { get; private set; } = null!;
+
+    /// <summary>The one that is marked.</summary>
+    public E_MainMenuButtonType ActiveButton { get; private set; }
+
+    public void OnCampaignSelected() => MoveTo(E_GameScenes.CampaignMap);
+
+    public void OnCrimesSelected()
     {
-        (Bottom, Height, Look, StopsTouches) = (0, 178, new Fill(Palette.Ground), true);
-        Children =
+        E_NotificationZoneType[] seen =
         [
-            new Row
-            {
-                Left = 0,
-                Right = 0,
-                Children = [Entry("campaign"), Entry("crimes"), Entry("empire"), Entry("shop"), Entry("clans")],
-            },
+            E_NotificationZoneType.crime_unlocked, E_NotificationZoneType.crime_ready, E_NotificationZoneType.jail_free,
+            E_NotificationZoneType.depot_spawned,
         ];
+        Array.ForEach(seen, NotificationManager.NotificationHasBeenViewed);
+        MoveTo(E_GameScenes.CrimesMap);
     }
 
-    private static Node Entry(string p_name)
+    public void OnEmpireSelected() => MoveTo(E_GameScenes.EmpireMap);
+
+    public void OnShopSelected() => Show(E_ScreenName.ShopBuildingTab);
+
+    public void OnClansSelected()
     {
-        var isOpen = p_name == "empire";
-        return new Node
+        if (ActiveButton != E_MainMenuButtonType.clans)
         {
-            Grow = 1,
-            Order = isOpen ? 1 : 0,
-            Look = isOpen ? new SkinLook(new Skin.MenuTab()) : null,
-            Children =
-            [
-                new Image(Pictures.Icon(p_name)) { Width = isOpen ? 152 : 104, Top = isOpen ? -62 : 16 },
-                new Label(p_name, isOpen ? Letters.Name : Letters.SmallName) { Bottom = 10 },
-            ],
-        };
+            var isInClan = SharedData.playerData.selfPlayerData.clan.clan.Length > 0;
+            Show(isInClan ? E_ScreenName.ClansOverviewLeague : E_ScreenName.ClansJoin);
+        }
+    }
+
+    /// <summary>Marks one button; none or one that the menu doesn't have hides the mark.</summary>
+    public void AnimateSelector(E_MainMenuButtonType p_selectedButton)
+    {
+        ActiveButton = p_selectedButton;
+        Array.ForEach(buttons, button => button.Raise(button.type == p_selectedButton));
+        var place = Array.FindIndex(buttons, button => button.type == p_selectedButton);
+        activeButtonTween?.Stop();
+        activeButtonTween = place < 0
+            ? activeButtonObject.FadeTo(0, MainMenuButton.ANIMATION_TIME)
+            : Together(
+                activeButtonObject.FadeTo(1, MainMenuButton.ANIMATION_TIME),
+                activeButtonObject.MoveXTo(SelectorPosition(place), MainMenuButton.ANIMATION_TIME, Ease.OutCubic));
+    }
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        WhileAlive(ScreensManager.OnScreenOpened, MarkOpenScreen);
+        WhileAlive(ScreensManager.OnMapShown, MarkMap);
+        WhileAlive(GameSceneManager.onGameSceneChanged, _ => MarkMap());
+    }
+
+    /// <summary>Full screens hide the marked button; pop-ups leave it.</summary>
+    private void MarkOpenScreen()
+    {
+        if (ScreensManager.Instance.CurrentScreen is { CoversMap: true } screen)
+        {
+            AnimateSelector(ButtonOf(screen.cachedScreenName));
+        }
+    }
+
+    private static E_MainMenuButtonType ButtonOf(E_ScreenName p_screenName) => p_screenName switch
+    {
+        E_ScreenName.ShopSpotlightTab or E_ScreenName.ShopSpotlightTabEnd or E_ScreenName.ShopBuildingTab
+            or E_ScreenName.ShopGoldTab or E_ScreenName.ShopResourcesTab => E_MainMenuButtonType.shop,
+        E_ScreenName.ClansJoin or E_ScreenName.ClansCreate or E_ScreenName.ClansOverviewLeague =>
+            E_MainMenuButtonType.clans,
+        E_ScreenName.PvpOverview => E_MainMenuButtonType.pvp,
+        _ => E_MainMenuButtonType.none,
+    };
+
+    private static E_MainMenuButtonType ButtonOf(E_GameScenes p_scene) => p_scene switch
+    {
+        E_GameScenes.EmpireMap => E_MainMenuButtonType.empire,
+        E_GameScenes.CrimesMap => E_MainMenuButtonType.crimes,
+        E_GameScenes.CampaignMap => E_MainMenuButtonType.campaign,
+        _ => E_MainMenuButtonType.none,
+    };
+
+    private void MarkMap() => AnimateSelector(ButtonOf(SharedData.currentScene));
+
+    /// <summary>While one move is under way, no other begins.</summary>
+    private void MoveTo(E_GameScenes p_scene)
+    {
+        if (!GameSceneManager.Instance.IsMoving)
+        {
+            ScreensManager.Instance.CloseAllScreens();
+            GameSceneManager.Instance.MoveToScene(p_scene);
+            AnimateSelector(ButtonOf(p_scene));
+        }
+    }
+
+    private static void Show(E_ScreenName p_screen)
+    {
+        if (!GameSceneManager.Instance.IsMoving)
+        {
+            ScreensManager.Instance.CloseAllScreens();
+            ScreensManager.Instance.ShowScreen(p_screen);
+        }
+    }
+
+    private static void Select(MainMenuButton p_button, Action p_select)
+    {
+        if (p_button.IsLocked)
+        {
+            HudShortcut.SayLocked(p_button);
+        }
+        else
+        {
+            p_select();
+        }
     }
 }

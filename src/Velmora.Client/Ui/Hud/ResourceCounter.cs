@@ -3,18 +3,16 @@ namespace Velmora.Managers;
 /// <summary>How much the player has of one resource.</summary>
 public sealed class ResourceCounter : Counter
 {
-    public readonly ResourceRollAnimation rollAnim;
-    public readonly JumpingIconAnimation iconAnimation;
+    /// <summary>Where what is gained of it flies.</summary>
+    public readonly FlyingTarget target;
 
-    public ResourceCounter(E_ResourceType p_resourceType, string p_icon)
-        : this(p_icon, new ResourceRollAnimation(p_resourceType)) { }
+    /// <param name="p_resourceType">What it counts.</param>
+    /// <param name="p_icon">The name of its picture.</param>
+    /// <param name="p_trimType">From where on there is no room for all digits.</param>
+    public ResourceCounter(
+        E_ResourceType p_resourceType, string p_icon, E_ValueTrimType p_trimType = E_ValueTrimType.None)
+        : this(p_icon, new ResourceRollAnimation(p_resourceType, p_trimType)) { }
 
     private ResourceCounter(string p_icon, ResourceRollAnimation p_rollAnim)
-        : base(p_icon, p_rollAnim)
-    {
-        rollAnim = p_rollAnim;
-        iconAnimation = Icon.Add(new JumpingIconAnimation());
-    }
-
-    public Node target => Icon;
+        : base(p_icon, p_rollAnim) => target = new FlyingTarget(Icon, p_rollAnim);
 }

@@ -15,6 +15,7 @@ public sealed partial class ScreensManager
         [E_ScreenName.SimpleDialog] = Screen<SimpleDialogManager>,
         [E_ScreenName.CorvanePowerOverview] = Screen<CorvanePowerOverviewScreenManager>,
         [E_ScreenName.QuestsScreen] = Screen<QuestsScreenManager>,
+        [E_ScreenName.Inventory] = Screen<InventoryScreenManager>,
     };
 
     public bool HasScreen(E_ScreenName p_screenName) => screensByName.ContainsKey(p_screenName);

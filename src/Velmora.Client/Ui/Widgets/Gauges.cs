@@ -95,6 +95,7 @@ public class Counter : Node
             {
                 Left = 66,
                 Right = 16,
+                Gap = 10,
                 Children = [_value = value, _plus = new SignButton("plus") { Width = 44, Height = 44, X = 8, IsActive = false }],
             },
         ];

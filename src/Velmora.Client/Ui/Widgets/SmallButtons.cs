@@ -28,8 +28,11 @@ public sealed class SignButton : TweenButton
 }
 
 /// <summary>A shortcut at the side of the screen, with a count and a time if there is one.</summary>
-public sealed class RoundButton : TweenButton
+public class RoundButton : TweenButton
 {
+    private static readonly Tint LockedTint = Tint.Grey(0.7);
+
+    private readonly Image _icon, _lock;
     private readonly Badge _badge;
     private readonly TimePlate _timer;
 
@@ -40,7 +43,8 @@ public sealed class RoundButton : TweenButton
         Look = new SkinLook(new Skin.RoundKey());
         Children =
         [
-            new Image(Pictures.Icon(icon)) { Width = 72 },
+            _icon = new Image(Pictures.Icon(icon)) { Width = 72 },
+            _lock = new Image(Pictures.Icon("lock")) { Width = 44, Anchor = (0.84, 0.16), IsActive = false },
             _timer = new TimePlate { Anchor = (0.5, 0), Y = -4 },
             _badge = new Badge { Anchor = (0.86, 0.85) },
         ];
@@ -56,6 +60,17 @@ public sealed class RoundButton : TweenButton
     public string? Timer
     {
         set => _timer.Text = value ?? "";
+    }
+
+    /// <summary>What a locked one leads to comes later in the game. It can still be tapped, to say so.</summary>
+    public bool IsLocked
+    {
+        get => _lock.IsActive;
+        set
+        {
+            _lock.IsActive = value;
+            (_icon.Opacity, _icon.Tint) = value ? (0.55, LockedTint) : (1, null);
+        }
     }
 
     /// <summary>Gold marks the shortcut of the moment.</summary>

@@ -1,0 +1,57 @@
+namespace Velmora.Managers;
+
+/// <summary>A tab of the bag: its things or, if there are none, a word about that.</summary>
+public sealed class InventoryPage : Node
+{
+    private readonly InventoryScroller scroller;
+    private readonly Node emptyMessage;
+
+    public InventoryPage(string p_emptyKey)
+    {
+        (Left, Right, Top, Bottom) = (30, 30, 176, 24);
+        Children = [scroller = new InventoryScroller(), emptyMessage = new EmptyListHint(p_emptyKey, "bag")];
+    }
+
+    public bool IsEmpty => emptyMessage.IsActive;
+
+    public void Display(IReadOnlyList<ItemData> p_items)
+    {
+        scroller.UpdateScrollerData(p_items);
+        emptyMessage.IsActive = p_items.Count == 0;
+    }
+}
+
+/// <summary>Things three in a line, the rarest first and by name among equals.</summary>
+public sealed class InventoryScroller : CellList
+{
+    private const int ITEMS_IN_LINE = 3;
+    private const double LINE_HEIGHT = 464;
+
+    private IReadOnlyList<ItemData> _inventoryDataList = [];
+
+    public InventoryScroller() => Columns = ITEMS_IN_LINE;
+
+    /// <summary>If only amounts have changed, the list stays where it is.</summary>
+    public void UpdateScrollerData(IReadOnlyList<ItemData> p_items)
+    {
+        var before = _inventoryDataList.Select(item => item.itemType).ToList();
+        _inventoryDataList =
+        [
+            .. p_items.Where(item => item.itemRarity is >= 1 and <= 5)
+                .OrderByDescending(item => item.itemRarity)
+                .ThenBy(item => item.ItemName, StringComparer.CurrentCulture),
+        ];
+        Reload(before.SequenceEqual(_inventoryDataList.Select(item => item.itemType)) ? NormalizedPosition : 0);
+    }
+
+    protected override int GetNumberOfCells() => _inventoryDataList.Count;
+
+    protected override double GetCellViewSize(int row) => LINE_HEIGHT;
+
+    protected override Node GetCellView(int row)
+    {
+        var cell = GetCell<InventoryItemCellView>();
+        cell.SetData(_inventoryDataList[row]);
+        return cell;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Velmora.Managers;
+
+/// <summary>The player's bag: what crimes brought in on one tab, everything else on the other.</summary>
+public sealed partial class InventoryScreenManager : BaseScreenManager
+{
+    private readonly Node screenLoader;
+    private readonly TabBar tabs;
+    private readonly InventoryPage itemsScreen, resourcesScreen;
+
+    protected override void OnCreated() => WhileAlive(InventoryDatabase.OnInventoryUpdated, UpdateInventoryScreenData);
+
+    /// <summary>What is known shows at once, and is put right when the server has answered.</summary>
+    protected override void OnShown()
+    {
+        UpdateInventoryScreenData();
+        screenLoader.IsActive = itemsScreen.IsEmpty && resourcesScreen.IsEmpty;
+        GameManager.API.GetUserInventory();
+    }
+
+    private void UpdateInventoryScreenData()
+    {
+        if (isScreenOpen)
+        {
+            screenLoader.IsActive = false;
+            itemsScreen.Display(SharedData.inventoryDatabase.crimesItemsList);
+            resourcesScreen.Display(SharedData.inventoryDatabase.resourcesItemsList);
+            ChangeTabScreen(tabs.Chosen);
+        }
+    }
+
+    private void ChangeTabScreen(int p_tabIndex)
+    {
+        var isLoot = p_tabIndex == 0;
+        (itemsScreen.IsActive, resourcesScreen.IsActive) = (isLoot, !isLoot);
+        NotificationManager.NotificationHasBeenViewed(
+            isLoot ? E_NotificationZoneType.inventory_crimeItems : E_NotificationZoneType.inventory_resources);
+        NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.mainMenu_inventory);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Velmora.Managers;
+
+/// <summary>
+/// A round button beside the map that opens a screen. It is locked as long as there is no such screen, marked while
+/// something new waits there, and may show how long something still takes.
+/// </summary>
+public sealed class HudShortcut : RoundButton
+{
+    private readonly E_ScreenName screenName;
+    private readonly E_NotificationZoneType[] zones;
+
+    public HudShortcut(string p_icon, E_ScreenName p_screenName, params E_NotificationZoneType[] p_zones)
+        : base(p_icon)
+    {
+        (screenName, zones) = (p_screenName, p_zones);
+        Tapped = () => Open(screenName, this);
+    }
+
+    /// <summary>The seconds left; at 0 no time shows.</summary>
+    public Func<int>? Countdown { get; init; }
+
+    /// <summary>Opens a screen or, if the game has none of that name yet, says at the button that it is closed.</summary>
+    public static void Open(E_ScreenName p_screenName, Node p_button)
+    {
+        if (ScreensManager.Instance.HasScreen(p_screenName))
+        {
+            ScreensManager.Instance.ShowScreen(p_screenName);
+        }
+        else
+        {
+            SayLocked(p_button);
+        }
+    }
+
+    public static void SayLocked(Node p_button) =>
+        TooltipManager.Instance.ShowTooltip(LocalizationManager.GetKeyValue("feature_locked"), p_button);
+
+    protected override void OnCreated()
+    {
+        WhileAlive(NotificationManager.onExclamationMarkAsyncReceived, _ => UpdateState());
+        WhileAlive(NotificationManager.onNotificationDeleted, _ => UpdateState());
+        WhileAlive(GameManager.OnTimersUpdate, UpdateState);
+    }
+
+    protected override void OnStarted() => UpdateState();
+
+    private void UpdateState()
+    {
+        IsLocked = !ScreensManager.Instance.HasScreen(screenName);
+        Badge = !IsLocked && zones.Any(NotificationManager.IsLit) ? "!" : null;
+        Timer = !IsLocked && Countdown?.Invoke() is > 0 and var left ? Notation.ShortDate(left) : null;
+    }
+}

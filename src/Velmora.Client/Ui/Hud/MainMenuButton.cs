@@ -1,0 +1,82 @@
+namespace Velmora.Managers;
+
+/// <summary>The parts of the game between which the bottom menu changes.</summary>
+public enum E_MainMenuButtonType { none, pvp, crimes, empire, shop, clans, campaign }
+
+/// <summary>An entry of the bottom menu. The one that is marked rises.</summary>
+public sealed class MainMenuButton : TweenButton
+{
+    public const double ANIMATION_TIME = 0.25;
+
+    private readonly Func<bool> isOpen;
+    private readonly E_NotificationZoneType zone;
+    private readonly Image icon, lockIcon;
+    private readonly Label label;
+    private readonly Badge badge;
+
+    private Motion? raiseSequence;
+    private bool isRaised;
+
+    /// <param name="p_type">Its picture has the same name.</param>
+    /// <param name="p_isOpen">Whether the game has this part yet.</param>
+    /// <param name="p_zone">What lights its badge.</param>
+    public MainMenuButton(E_MainMenuButtonType p_type, Func<bool> p_isOpen, E_NotificationZoneType p_zone)
+    {
+        (type, isOpen, zone) = (p_type, p_isOpen, p_zone);
+        (Name, Grow, animationTargetScale, tapSound) = ($"{p_type}", 1, 0.94, "BottomMenuSwitch");
+        Children =
+        [
+            icon = new Image(Pictures.Icon(Name)) { Width = 104, Top = 18, Pivot = (0.5, 0) },
+            lockIcon = new Image(Pictures.Icon("lock")) { Width = 46, Top = 74, X = 44, IsActive = false },
+            label = new LocalizeString($"main_menu_{p_type}", Letters.SmallName with { Size = 42 })
+            {
+                Left = 10, Right = 10, Bottom = 8, Shrinks = true,
+            },
+            badge = new Badge { Top = 6, X = 54 },
+        ];
+    }
+
+    public E_MainMenuButtonType type { get; }
+
+    /// <summary>A locked one can still be tapped, to say so.</summary>
+    public bool IsLocked => !isOpen();
+
+    public void Raise(bool p_state)
+    {
+        if (isRaised == p_state)
+        {
+            return;
+        }
+
+        isRaised = p_state;
+        raiseSequence ??= Together(
+            icon.ScaleTo(1.5, ANIMATION_TIME, Ease.OutCubic),
+            icon.MoveYTo(icon.Y + 10, ANIMATION_TIME, Ease.OutCubic),
+            label.ScaleTo(1.18, ANIMATION_TIME, Ease.OutCubic),
+            label.MoveYTo(label.Y + 4, ANIMATION_TIME, Ease.OutCubic)).Prepared();
+        if (p_state)
+        {
+            raiseSequence.PlayForward();
+        }
+        else
+        {
+            raiseSequence.PlayBackwards();
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        WhileAlive(NotificationManager.onExclamationMarkAsyncReceived, _ => UpdateState());
+        WhileAlive(NotificationManager.onNotificationDeleted, _ => UpdateState());
+    }
+
+    protected override void OnStarted() => UpdateState();
+
+    private void UpdateState()
+    {
+        lockIcon.IsActive = IsLocked;
+        (icon.Opacity, icon.Tint) = IsLocked ? (0.6, Tint.Grey(0.7)) : (1, null);
+        label.Opacity = IsLocked ? 0.7 : 1;
+        badge.Text = !IsLocked && NotificationManager.IsLit(zone) ? "!" : "";
+    }
+}

@@ -1,0 +1,99 @@
+using Velmora.Utility.UI;
+
+namespace Velmora.Managers;
+
+public sealed partial class PlayerInfoUIManager
+{
+    private const double FirstLine = 20;
+    private const double SecondLine = 130;
+
+    public PlayerInfoUIManager()
+    {
+        (Top, Height) = (0, 200);
+        Children =
+        [
+            avatarFrame = new ProfileUIFrameViewManager(isSelfPlayersFrame: true)
+            {
+                Left = 24,
+                Top = FirstLine,
+                Tapped = () => HudShortcut.Open(E_ScreenName.PlayerProfile, avatarFrame!),
+            },
+            new Node
+            {
+                Left = 194,
+                Top = FirstLine,
+                Width = 326,
+                Height = 58,
+                Look = new SkinLook(new Skin.CounterPlate()),
+                Children =
+                [
+                    usernameLabel = new Label("", Letters.Name with { Size = 42, Colour = Palette.PaleGold })
+                    {
+                        Left = 20, Right = 20, Align = Align.Left, Shrinks = true, IsPlain = true,
+                    },
+                ],
+            },
+            new TweenButton
+            {
+                Name = "power",
+                Left = 194,
+                Top = FirstLine + 64,
+                Width = 326,
+                Height = 38,
+                animationTargetScale = 0.96,
+                Look = new SkinLook(new Skin.Plate(Skin.Glass.Edge)),
+                Tapped = () => ScreensManager.Instance.ShowScreen(E_ScreenName.CorvanePowerOverview),
+                Children =
+                [
+                    new Image(Pictures.Icon("power")) { Left = 10, Width = 30 },
+                    new ResourceRollAnimation(E_ResourceType.CorvanePower, E_ValueTrimType.None)
+                    {
+                        Left = 52, Right = 20, Shrinks = true, Style = Letters.SmallNumber,
+                    },
+                ],
+            },
+            Explained(556, FirstLine, 330, E_ItemType.item_cash, cash = new ResourceCounter(E_ResourceType.Cash, "cash")
+            {
+                PlusTapped = () => HudShortcut.Open(E_ScreenName.ShopResourcesTab, cash!.Icon),
+            }),
+            new TweenButton
+            {
+                Left = 916,
+                Top = FirstLine,
+                Width = 306,
+                Height = 58,
+                animationTargetScale = 0.96,
+                Tapped = OnBuyGoldSelected,
+                Children =
+                [
+                    gold = new ResourceCounter(E_ResourceType.Gold, "gold") { PlusTapped = OnBuyGoldSelected },
+                    new Node { Mask = Mask.Box, IsTouchable = false, Children = [goldBarShine = new ShineEffect { Left = 0 }] },
+                ],
+            },
+            Store(0, E_ItemType.item_weed, weed = Counter(E_ResourceType.Weed, "weed")),
+            Store(1, E_ItemType.item_concrete, concrete = Counter(E_ResourceType.Concrete, "concrete")),
+            Store(2, E_ItemType.item_steel, steel = Counter(E_ResourceType.Steel, "steel")),
+            Store(3, E_ItemType.item_research_points, researchPoints = Counter(E_ResourceType.ResearchPoints, "research")),
+        ];
+    }
+
+    private static ResourceCounter Counter(E_ResourceType p_resourceType, string p_icon) =>
+        new(p_resourceType, p_icon, E_ValueTrimType.Over1M);
+
+    private static TweenButton Store(int p_place, E_ItemType p_resource, ResourceCounter p_counter) =>
+        Explained(214 + 258 * p_place, SecondLine, 234, p_resource, p_counter);
+
+    /// <summary>A counter that explains itself when it is tapped.</summary>
+    private static TweenButton Explained(double p_left, double p_top, double p_width, E_ItemType p_resource, ResourceCounter p_counter) =>
+        new()
+        {
+            Name = $"{p_resource}",
+            Left = p_left,
+            Top = p_top,
+            Width = p_width,
+            Height = 58,
+            animationTargetScale = 0.96,
+            Tapped = () => DisplayResourceToolTip(p_resource, p_counter),
+            Children = [p_counter],
+        };
+}

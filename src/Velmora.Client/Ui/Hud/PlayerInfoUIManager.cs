@@ -1,0 +1,59 @@
+using Velmora.Utility.UI;
+
+namespace Velmora.Managers;
+
+/// <summary>The bar at the top: who the player is, how strong, and how rich.</summary>
+public sealed partial class PlayerInfoUIManager : Node
+{
+    public readonly ResourceCounter cash, gold, weed, concrete, steel, researchPoints;
+
+    private readonly ProfileUIFrameViewManager avatarFrame;
+    private readonly Label usernameLabel;
+    private readonly ShineEffect goldBarShine;
+
+    public static PlayerInfoUIManager Instance { get; private set; } = null!;
+
+    /// <summary>Screens that reach up to the edge take the picture's place.</summary>
+    public void ToggleAvatarFrame(bool p_activate) => avatarFrame.IsActive = p_activate;
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        WhileAlive(GameAPI.OnUserDataReceived, UpdatePlayer);
+        WhileAlive(GameAPI.OnUserBuildingsDataReceived, UpdateLevel);
+        WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowSale);
+        WhileAlive(SideBarTopRightManager.OnSaleFinished, ShowSale);
+    }
+
+    protected override void OnStarted()
+    {
+        UpdatePlayer();
+        ShowSale();
+    }
+
+    private void UpdatePlayer() => usernameLabel.Text = SharedData.username;
+
+    /// <summary>The headquarters decides what a player may build, so its level is the player's.</summary>
+    private void UpdateLevel(JSONNode p_reply)
+    {
+        int level = p_reply["buildings"].FirstOrDefault(building => building["type"] == "headquarter")["level"];
+        avatarFrame.Level = level > 0 ? LocalizationManager.GetKeyValue("player_level", ("{level}", level)) : "";
+    }
+
+    private void ShowSale()
+    {
+        if (SharedData.IsSaleActive)
+        {
+            goldBarShine.Init(p_finalAnchorPos: 320);
+        }
+        else
+        {
+            goldBarShine.StopSequence();
+        }
+    }
+
+    private static void OnBuyGoldSelected() => HudShortcut.Open(E_ScreenName.ShopGoldTab, Instance.gold.Icon);
+
+    private static void DisplayResourceToolTip(E_ItemType p_resource, Node p_anchor) =>
+        TooltipManager.Instance.ShowTooltip(LocalizationManager.GetItemDescription(p_resource), p_anchor, p_width: 500);
+}

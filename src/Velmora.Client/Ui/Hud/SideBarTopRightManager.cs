@@ -1,0 +1,47 @@
+namespace Velmora.Managers;
+
+/// <summary>What is there only at times: the golden machine's next turn, and gold on sale.</summary>
+public sealed class SideBarTopRightManager : Column
+{
+    public static readonly Signal OnSaleStarts = new();
+    public static readonly Signal OnSaleFinished = new();
+
+    private readonly HudShortcut saleButtonObject;
+
+    public SideBarTopRightManager()
+    {
+        Gap = 40;
+        Children =
+        [
+            new HudShortcut("machine", E_ScreenName.GoldenMachine)
+            {
+                Countdown = () => SharedData.goldMachineCountdownTimer.AccurateTimeLeft,
+            },
+            saleButtonObject = new HudShortcut("gold", E_ScreenName.ShopGoldTab)
+            {
+                IsActive = false,
+                IsGold = true,
+                Countdown = () => SharedData.saleEndTimeSeconds.AccurateTimeLeft,
+            },
+        ];
+    }
+
+    protected override void OnCreated()
+    {
+        WhileAlive(GameAPI.OnUserDataReceived, UpdateUI);
+        WhileAlive(GameManager.OnTimersUpdate, UpdateUI);
+    }
+
+    protected override void OnStarted() => UpdateUI();
+
+    private void UpdateUI()
+    {
+        // Reading them by the clock is what lets them run down.
+        _ = SharedData.saleStartTimeSeconds.AccurateTimeLeft + SharedData.saleEndTimeSeconds.AccurateTimeLeft;
+        if (saleButtonObject.IsActive != SharedData.IsSaleActive)
+        {
+            saleButtonObject.IsActive = SharedData.IsSaleActive;
+            (SharedData.IsSaleActive ? OnSaleStarts : OnSaleFinished).Raise();
+        }
+    }
+}

@@ -1,0 +1,80 @@
+namespace Velmora.Managers;
+
+/// <summary>The shortcuts on both sides of the map.</summary>
+public sealed class SideBarsManager : Node
+{
+    private const double SLIDE_DISTANCE = 250;
+    private const double SLIDE_TIME = 0.2;
+
+    /// <summary>Where things fly that the player has got: the bag.</summary>
+    public readonly FlyingTarget inventoryTarget;
+
+    private readonly Column leftGroup, rightGroup;
+
+    private Motion? moveOffScreenSequence;
+
+    public SideBarsManager()
+    {
+        var inventory = new HudShortcut(
+            "bag",
+            E_ScreenName.Inventory,
+            E_NotificationZoneType.mainMenu_inventory,
+            E_NotificationZoneType.inventory_crimeItems,
+            E_NotificationZoneType.inventory_resources);
+        inventoryTarget = new FlyingTarget(inventory);
+        Children =
+        [
+            leftGroup = new Column
+            {
+                Left = 20,
+                Top = 274,
+                Gap = 40,
+                Children =
+                [
+                    new HudShortcut("list", E_ScreenName.QuestsScreen, E_NotificationZoneType.quests_completed),
+                    inventory,
+                    new HudShortcut("crown", E_ScreenName.Vip, E_NotificationZoneType.vip),
+                    new HudShortcut("trophy", E_ScreenName.LeagueAndRankings, E_NotificationZoneType.mainMenu_rankings),
+                    new HudShortcut("duel", E_ScreenName.PvpOverview, E_NotificationZoneType.mainMenu_pvp)
+                    {
+                        Countdown = () => SharedData.ShieldTimeLeft,
+                    },
+                ],
+            },
+            rightGroup = new Column
+            {
+                Right = 20,
+                Top = 274,
+                Gap = 40,
+                Children =
+                [
+                    new HudShortcut("gear", E_ScreenName.Settings),
+                    new HudShortcut("mail", E_ScreenName.Communication, E_NotificationZoneType.communication),
+                    new HudShortcut("chat", E_ScreenName.Chat, E_NotificationZoneType.chat_clan_received),
+                    new HudShortcut("hat", E_ScreenName.BossCenter, E_NotificationZoneType.boss_center)
+                    {
+                        Countdown = () => SharedData.nextBossRecruitTimer.AccurateTimeLeft,
+                    },
+                    new HudShortcut("phone", E_ScreenName.JobsOverview, E_NotificationZoneType.jobs_center),
+                    new SideBarTopRightManager(),
+                ],
+            },
+        ];
+    }
+
+    /// <summary>Makes room at the sides, and takes it back.</summary>
+    public void SlideOffScreen(bool p_state)
+    {
+        moveOffScreenSequence ??= Together(
+            leftGroup.MoveXTo(leftGroup.X - SLIDE_DISTANCE, SLIDE_TIME),
+            rightGroup.MoveXTo(rightGroup.X + SLIDE_DISTANCE, SLIDE_TIME)).Prepared();
+        if (p_state)
+        {
+            moveOffScreenSequence.PlayForward();
+        }
+        else
+        {
+            moveOffScreenSequence.PlayBackwards();
+        }
+    }
+}
