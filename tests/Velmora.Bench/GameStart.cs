@@ -1,9 +1,11 @@
 using System.Diagnostics;
 using SkiaSharp;
+using Velmora.Managers;
+using Velmora.Server;
 
 namespace Velmora.Bench;
 
-/// <summary>From starting the program to the first frame of the game, the files being warm.</summary>
+/// <summary>From starting the program to the first frame, and to a city that can be played, the files being warm.</summary>
 internal static class GameStart
 {
     private const int Times = 5;
@@ -11,26 +13,58 @@ internal static class GameStart
     public static IEnumerable<Line> Measure()
     {
         var folder = Directory.CreateTempSubdirectory("velmora").FullName;
+        yield return new("Start to the first frame", Start("first-frame", folder), "s", 0.6);
+        yield return new("Start to playing, with the server's own start", Start("play", folder), "s", 2);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    public static int ShowFirstFrame(string folder)
+    {
+        using var screen = CreateScreen();
+        return ShowFrame(Game.Open(new Device(folder), scale: 0.5), screen, 1 / 60.0) ? 0 : 1;
+    }
+
+    /// <summary>Ends when the city shows and nothing covers it any more.</summary>
+    public static int Play(string folder)
+    {
+        using var screen = CreateScreen();
+        var server = Task.Run(() => GameServer.Start(new ServerSettings { DataFolder = folder }));
+        var stage = Game.Open(new Device(folder), scale: 0.5, AddressOf(server));
+        for (var last = Stopwatch.GetTimestamp(); !SharedData.gameDataLoaded || GameManager.screenTransition.IsVisible;)
+        {
+            var now = Stopwatch.GetTimestamp();
+            ShowFrame(stage, screen, Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            last = now;
+            Thread.Sleep(1);
+        }
+
+        return 0;
+    }
+
+    private static double Start(string what, string folder)
+    {
         var times = new Times();
         for (var i = 0; i <= Times; i++)
         {
             times.Add(counts: i > 0, () =>
             {
-                using var process = Process.Start(Environment.ProcessPath!, ["first-frame", folder]);
+                using var process = Process.Start(Environment.ProcessPath!, [what, folder]);
                 process.WaitForExit();
             });
         }
 
-        Directory.Delete(folder, recursive: true);
-        yield return new("Start to the first frame", times.Median / 1000, "s", 0.6);
+        return times.Median / 1000;
     }
 
-    public static int ShowFirstFrame(string folder)
+    private static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;
+
+    private static SKSurface CreateScreen() =>
+        SKSurface.Create(new SKImageInfo(621, 1104, SKColorType.Bgra8888, SKAlphaType.Premul));
+
+    private static bool ShowFrame(Stage stage, SKSurface screen, double seconds)
     {
-        using var screen = SKSurface.Create(new SKImageInfo(621, 1104, SKColorType.Bgra8888, SKAlphaType.Premul));
-        var stage = Game.Open(new Device(folder), scale: 0.5);
-        stage.Step(1 / 60.0);
+        stage.Step(seconds);
         using var pixels = screen.PeekPixels();
-        return stage.Draw(pixels) ? 0 : 1;
+        return stage.Draw(pixels);
     }
 }

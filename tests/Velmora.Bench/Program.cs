@@ -17,6 +17,11 @@ if (args is ["first-frame", var gameFolder])
     return GameStart.ShowFirstFrame(gameFolder);
 }
 
+if (args is ["play", var playedFolder])
+{
+    return GameStart.Play(playedFolder);
+}
+
 if (args is ["server-start", var serverFolder])
 {
     return await StartUp.StartHere(serverFolder);
