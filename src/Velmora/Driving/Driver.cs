@@ -101,6 +101,12 @@ public sealed class Driver : IDisposable
     }
 
     /// <summary>A key, also with others held down: "Command+A", "Shift+Left".</summary>
+    public void GoBack()
+    {
+        _stage.Keyboard.GoBack();
+        Step();
+    }
+
     public void Press(string keys)
     {
         var names = keys.Split('+');

@@ -20,6 +20,7 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
         new("wheel NAME STEPS", "above 0 it goes up or nearer", (game, words) => game.Wheel(words[0], words.Number(1))),
         new("type TEXT", "into the text field that was tapped last", (game, words) => game.Type(words[0])),
         new("key KEY", "Enter, Backspace, Shift+Left, Command+A ...", (game, words) => game.Press(words[0])),
+        new("back", "the key that leads back", (game, _) => game.GoBack()),
         new("until TEXT [SECONDS]", "waits until it shows, at most 5 seconds of game time or so many",
             (game, words) => game.Until(words[0], words.Number(1, 5))),
         new("wait SECONDS", "of game time", (game, words) => game.Wait(words.Number(0))),
