@@ -49,6 +49,7 @@ public sealed partial class GameAPI
     public WssRequest GetUserInventory() => Ask("user_inventory", reply =>
     {
         SharedData.inventoryDatabase.UpdateInventoryData(reply);
+        SharedData.researchesDatabase.SetItemsListResearchInfo(reply["researches"]);
         SharedData.userInventoryDataLoaded = true;
         OnUserInventoryReceived.Raise();
     });
@@ -58,6 +59,7 @@ public sealed partial class GameAPI
     private void WSS_RegisterNewUserCallback(JSONNode p_reply)
     {
         KeepPlayerCredentials(p_reply["user_id"], p_reply["access_token"]);
+        NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.jobs_center), "");
         SharedData.userRegistrationFinished = true;
     }
 }

@@ -34,7 +34,7 @@ public static class Game
         {
             SharedData.ResetLoadGameDataCheckers();
             ServerAddress.Set(server);
-            stage.Scenes.Add(new LoadingDataManager());
+            GameSceneManager.Instance.ShowLoadingScreen();
             return stage;
         }
 

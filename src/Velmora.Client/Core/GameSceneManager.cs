@@ -35,6 +35,14 @@ public sealed class GameSceneManager : Node
         }
     }
 
+    /// <summary>Leaves everything behind, also a move that is under way.</summary>
+    public void ShowLoadingScreen()
+    {
+        _loadSceneHandle.Stop();
+        SharedData.currentScene = E_GameScenes.Loading;
+        Stage.Scenes.Replace(new LoadingDataManager());
+    }
+
     /// <summary>Builds the first scene, which nobody sees yet.</summary>
     public void LoadFirst(E_GameScenes p_scene)
     {
