@@ -13,10 +13,10 @@ public sealed partial class LoadingDataManager
             Height = 300,
             Children =
             [
-                loading_Label = new Label("", Letters.Title) { Top = 0 },
+                new LocalizeString("loading_screen_loading_label", Letters.Title) { Top = 0 },
                 loadingBar = new ProgressBar(Palette.Gold) { Top = 110, Left = 0, Right = 0, Height = 44 },
                 loadingMessage_Label = new Label("...", Letters.Message) { Top = 190 },
-                loadingPercentage_Label = new Label("0 %", Letters.Number) { Top = 112 },
+                loadingPercentage_Label = new Label("0 %", Letters.OnMap) { Top = 112 },
             ],
         },
         new Label(Game.Device.AppVersion, Letters.Hint) { Bottom = 40, Right = 50 },

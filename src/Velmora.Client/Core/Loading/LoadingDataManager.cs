@@ -6,9 +6,9 @@ namespace Velmora.Managers;
 public sealed partial class LoadingDataManager : Scene
 {
     private const int LOADING_STEPS_AMOUNT = 6;
-    private const double BAR_SPEED = 7;
+    private const double BAR_SPEED = 14;
 
-    private readonly Label loading_Label, loadingMessage_Label, loadingPercentage_Label;
+    private readonly Label loadingMessage_Label, loadingPercentage_Label;
     private readonly ProgressBar loadingBar;
 
     private int stepsReached;
@@ -31,7 +31,6 @@ public sealed partial class LoadingDataManager : Scene
 
         RestClient.GetLanguageData(LocalizationManager.LanguageToLoad);
         await Wait.Until(() => SharedData.languageDataLoaded);
-        loading_Label.Text = LocalizationManager.GetKeyValue("loading_screen_loading_label");
         ReachStep();
 
         if (!SharedData.UserDataExist)
