@@ -70,6 +70,20 @@ public sealed class EngineBasics
     }
 
     [Fact]
+    public void TwoFingersZoomAndTapNothing()
+    {
+        var map = _scene.Add(new Map());
+        map.Add(new Node { Width = 100, Height = 100, Tapped = () => _log.Add("tapped") });
+        _stage.Pointer.Down((500, 500));
+        _stage.Pointer.Pinch((500, 500), 1.5);
+        _stage.Pointer.Up();
+        Assert.Equal(1.5, map.Zoom, precision: 6);
+        Assert.Empty(_log);
+        _stage.Pointer.Tap((500, 500));
+        Assert.Equal(["tapped"], _log);
+    }
+
+    [Fact]
     public void AnyNodeStandsSomewhereOnTheScreen()
     {
         var map = _scene.Add(new Map { Centre = (100, 0), Zoom = 2 });
