@@ -5,6 +5,7 @@ using Velmora.Bench.Drawing;
 var parts = new Dictionary<string, Func<IEnumerable<Line>>>
 {
     ["drawing"] = DrawingSpeed.Measure,
+    ["hud"] = HudSpeed.Measure,
     ["start"] = GameStart.Measure,
     ["late-player"] = LatePlayer.Measure,
     ["server-start"] = StartUp.Measure,
