@@ -12,8 +12,6 @@ public sealed class InventoryPage : Node
         Children = [scroller = new InventoryScroller(), emptyMessage = new EmptyListHint(p_emptyKey, "bag")];
     }
 
-    public bool IsEmpty => emptyMessage.IsActive;
-
     public void Display(IReadOnlyList<ItemData> p_items)
     {
         scroller.UpdateScrollerData(p_items);

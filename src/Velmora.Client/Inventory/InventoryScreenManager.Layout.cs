@@ -20,7 +20,6 @@ public sealed partial class InventoryScreenManager
                     Top = 84,
                     Changed = ChangeTabScreen,
                 },
-                screenLoader = new Loader(),
                 itemsScreen = new InventoryPage("inventory_crimes_empty"),
                 resourcesScreen = new InventoryPage("inventory_resources_empty"),
             ],

@@ -3,7 +3,6 @@ namespace Velmora.Managers;
 /// <summary>The player's bag: what crimes brought in on one tab, everything else on the other.</summary>
 public sealed partial class InventoryScreenManager : BaseScreenManager
 {
-    private readonly Node screenLoader;
     private readonly TabBar tabs;
     private readonly InventoryPage itemsScreen, resourcesScreen;
 
@@ -13,7 +12,6 @@ public sealed partial class InventoryScreenManager : BaseScreenManager
     protected override void OnShown()
     {
         UpdateInventoryScreenData();
-        screenLoader.IsActive = itemsScreen.IsEmpty && resourcesScreen.IsEmpty;
         GameManager.API.GetUserInventory();
     }
 
@@ -21,7 +19,6 @@ public sealed partial class InventoryScreenManager : BaseScreenManager
     {
         if (isScreenOpen)
         {
-            screenLoader.IsActive = false;
             itemsScreen.Display(SharedData.inventoryDatabase.crimesItemsList);
             resourcesScreen.Display(SharedData.inventoryDatabase.resourcesItemsList);
             ChangeTabScreen(tabs.Chosen);

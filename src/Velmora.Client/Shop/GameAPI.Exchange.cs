@@ -1,3 +1,4 @@
+using Velmora.Managers;
 using Velmora.WSS;
 
 namespace Velmora.API;
@@ -30,6 +31,8 @@ public sealed partial class GameAPI
         ApplyTotals(p_reply);
         if (!p_reply["error"].Exists)
         {
+            MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(
+                LocalizationManager.GetKeyValue("currency_exchange_succesful"));
             var queuedAction = SharedData.resourcesExchangeQueuedAction;
             SharedData.resourcesExchangeQueuedAction = null;
             queuedAction?.Invoke();

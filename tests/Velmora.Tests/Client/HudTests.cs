@@ -107,6 +107,21 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void SidesMakeRoomAndComeBack()
+    {
+        var sides = Canvas.Children.OfType<SideBarsManager>().Single();
+        var (left, right) = (_player.Screen.Find("bag").ScreenPosition, _player.Screen.Find("gear").ScreenPosition);
+        sides.SlideOffScreen(true);
+        _player.Wait(0.3);
+        Assert.Throws<StepFailed>(() => _player.Screen.Find("bag"));
+        Assert.Throws<StepFailed>(() => _player.Screen.Find("gear"));
+        sides.SlideOffScreen(false);
+        _player.Wait(0.3);
+        Assert.Equal(left, _player.Screen.Find("bag").ScreenPosition);
+        Assert.Equal(right, _player.Screen.Find("gear").ScreenPosition);
+    }
+
+    [Fact]
     public void BlockedCanvasTakesNoTouchUntilItIsReleased()
     {
         Canvas.BlockInteraction(true);
@@ -147,6 +162,14 @@ public sealed class HudTests : IDisposable
         Assert.False(CameraManager.canMove);
         _player.Wait(1.2);
         Assert.Equal((300, -900), (Math.Round(map.Centre.X), Math.Round(map.Centre.Y)));
+        Assert.True(CameraManager.canMove);
+
+        map.PanAndZoomCameraToPosition((0, -700), 1.5, p_lockAfterZoom: true, p_zoomDuration: 0.4);
+        _player.Wait(0.5);
+        Assert.Equal(1.5, map.Zoom, precision: 3);
+        Assert.False(CameraManager.canMove);
+        map.UnFocusAndEnable(1, 0.4);
+        _player.Wait(0.5);
         Assert.True(CameraManager.canMove);
 
         map.SetCameraPositionAndZoom((99_999, 0), 1, p_lockAfterZoom: false);

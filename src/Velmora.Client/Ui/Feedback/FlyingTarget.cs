@@ -1,15 +1,27 @@
 namespace Velmora.Managers;
 
-/// <summary>Where flying icons arrive: the place jumps and, if it has a number, that rolls.</summary>
+/// <summary>Where flying icons arrive: the place jumps and sparkles and, if it has a number, that rolls.</summary>
 public sealed class FlyingTarget
 {
+    private static readonly ParticleBurst sparks = new(Pictures.Icon("xp"))
+    {
+        Count = 7,
+        Life = (0.25, 0.5),
+        Speed = (120, 320),
+        Size = (12, 26),
+        EndSize = 0,
+        Weight = 400,
+    };
+
     private readonly Node place;
+    private readonly Particles particles;
     private readonly JumpingIconAnimation jump;
     private readonly ResourceRollAnimation? rollAnim;
 
     public FlyingTarget(Node p_place, ResourceRollAnimation? p_rollAnim = null)
     {
         (place, rollAnim) = (p_place, p_rollAnim);
+        particles = p_place.Add(new Particles());
         jump = p_place.Add(new JumpingIconAnimation());
     }
 
@@ -18,6 +30,7 @@ public sealed class FlyingTarget
     public void Land()
     {
         jump.JumpAnimation();
+        particles.Emit(sparks);
         rollAnim?.ModifyValue();
     }
 }

@@ -7,14 +7,15 @@ public sealed partial class PlayerInfoUIManager : Node
 {
     public readonly ResourceCounter cash, gold, weed, concrete, steel, researchPoints;
 
+    private readonly Node avatarFrameObject;
     private readonly ProfileUIFrameViewManager avatarFrame;
     private readonly Label usernameLabel;
     private readonly ShineEffect goldBarShine;
 
     public static PlayerInfoUIManager Instance { get; private set; } = null!;
 
-    /// <summary>Screens that reach up to the edge take the picture's place.</summary>
-    public void ToggleAvatarFrame(bool p_activate) => avatarFrame.IsActive = p_activate;
+    /// <summary>Screens that reach up to the edge take the place of the player's picture and name.</summary>
+    public void ToggleAvatarFrame(bool p_activate) => avatarFrameObject.IsActive = p_activate;
 
     protected override void OnCreated()
     {
@@ -52,7 +53,7 @@ public sealed partial class PlayerInfoUIManager : Node
         }
     }
 
-    private static void OnBuyGoldSelected() => HudShortcut.Open(E_ScreenName.ShopGoldTab, Instance.gold.Icon);
+    private static void OnBuyGoldSelected() => HudShortcut.Open(E_ScreenName.ShopGoldTab, Instance.gold);
 
     private static void DisplayResourceToolTip(E_ItemType p_resource, Node p_anchor) =>
         TooltipManager.Instance.ShowTooltip(LocalizationManager.GetItemDescription(p_resource), p_anchor, p_width: 500);
