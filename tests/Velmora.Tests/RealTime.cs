@@ -17,6 +17,14 @@ internal static class RealTime
         }
     }
 
+    /// <summary>Waits more exactly than a timer can.</summary>
+    public static void SpinFor(TimeSpan time)
+    {
+        for (var watch = Stopwatch.StartNew(); watch.Elapsed < time;)
+        {
+        }
+    }
+
     public static int FreePort()
     {
         using var listener = new TcpListener(IPAddress.Loopback, 0);

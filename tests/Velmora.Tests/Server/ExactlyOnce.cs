@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Velmora.Server;
 using Velmora.Server.Players;
 using Velmora.Server.Turns;
@@ -16,37 +15,23 @@ public sealed class ExactlyOnce : IDisposable
     private readonly Random _chance = new();
     private readonly string _folder = Directory.CreateTempSubdirectory("velmora").FullName;
     private readonly int _port = RealTime.FreePort();
-    private Process _server = null!;
+    private ServerProcess _server = null!;
 
     [Fact]
     public async Task PurchasesSurviveCutsAndKills()
     {
         var (greedy, stranger) = (await Register(), await Register());
-        _server = StartServer();
-        try
-        {
-            // Ours buys the very same again and again. One that doesn't count messages may not do that so quickly.
-            await Task.WhenAll(
-                Buy(greedy, counts: true, amount: _ => 1000, Kills),
-                Buy(stranger, counts: false, amount: i => 1000 + i, kills: 0));
-        }
-        finally
-        {
-            StopServer();
-        }
+        using var server = _server = new ServerProcess(_folder, _port);
+
+        // Ours buys the very same again and again. One that doesn't count messages may not do that so quickly.
+        await Task.WhenAll(
+            Buy(greedy, counts: true, amount: _ => 1000, Kills),
+            Buy(stranger, counts: false, amount: i => 1000 + i, kills: 0));
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     private static int Price(int amount) => (amount + 99) / 100;
-
-    /// <summary>Waits more exactly than a timer can.</summary>
-    private static void SpinFor(TimeSpan time)
-    {
-        for (var watch = Stopwatch.StartNew(); watch.Elapsed < time;)
-        {
-        }
-    }
 
     private async Task Buy((string Id, string Token) player, bool counts, Func<int, int> amount, int kills)
     {
@@ -59,7 +44,7 @@ public sealed class ExactlyOnce : IDisposable
             var reply = client.Ask("currency_exchange", ("cash", amount(i)), ("gold", Price(amount(i))));
             if (order[i] < kills + Cuts)
             {
-                SpinFor(TimeSpan.FromMilliseconds(_chance.NextDouble()));
+                RealTime.SpinFor(TimeSpan.FromMilliseconds(_chance.NextDouble()));
                 BreakSomething(client, kills: order[i] < kills);
             }
 
@@ -75,20 +60,12 @@ public sealed class ExactlyOnce : IDisposable
     {
         if (kills)
         {
-            StopServer();
-            _server = StartServer();
+            _server.KillAndStart();
         }
         else
         {
             client.Cut();
         }
-    }
-
-    private void StopServer()
-    {
-        _server.Kill();
-        _server.WaitForExit();
-        _server.Dispose();
     }
 
     private async Task<(string Id, string Token)> Register()
@@ -102,14 +79,5 @@ public sealed class ExactlyOnce : IDisposable
             return true;
         });
         return (client.Id!, client.Token!);
-    }
-
-    private Process StartServer()
-    {
-        var program = Path.Combine(AppContext.BaseDirectory, "velmora");
-        string[] arguments = ["server", "--data", _folder, "--port", $"{_port}"];
-        var server = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
-        server.StandardOutput.ReadLine();
-        return server;
     }
 }

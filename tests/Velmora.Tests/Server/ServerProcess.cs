@@ -1,0 +1,40 @@
+using System.Diagnostics;
+
+namespace Velmora.Tests;
+
+/// <summary>The server in a process of its own, for tests that kill it.</summary>
+public sealed class ServerProcess : IDisposable
+{
+    private readonly ProcessStartInfo _start;
+    private Process _process;
+
+    public ServerProcess(string folder, int port)
+    {
+        var program = Path.Combine(AppContext.BaseDirectory, "velmora");
+        string[] arguments = ["server", "--data", folder, "--port", $"{port}"];
+        _start = new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true };
+        _process = Start();
+    }
+
+    /// <summary>Kills it in the middle of whatever it does, and starts it again.</summary>
+    public void KillAndStart()
+    {
+        Dispose();
+        _process = Start();
+    }
+
+    public void Dispose()
+    {
+        _process.Kill();
+        _process.WaitForExit();
+        _process.Dispose();
+    }
+
+    /// <summary>Returns when it listens.</summary>
+    private Process Start()
+    {
+        var process = Process.Start(_start)!;
+        process.StandardOutput.ReadLine();
+        return process;
+    }
+}
