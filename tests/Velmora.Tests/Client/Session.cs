@@ -4,12 +4,27 @@ using SkiaSharp;
 using Utility.Localization;
 using Velmora.Driving;
 using Velmora.Managers;
+using Velmora.WSS;
 
 namespace Velmora.Tests;
 
 /// <summary>What scripts can't see of accounts, languages and scenes.</summary>
 public sealed class Session
 {
+    [Fact]
+    public void EveryValueOfARequestTravelsAsText() => Assert.Equal(
+        """{"request":"x","id":"-1042","type":"weed_farm","bosses":"","items":"item_cash,item_gold","skip":"1","name":"Ann \"好\""}""",
+        WssRequest.BuildRequest(
+            "x",
+            ("id", -1042),
+            ("type", E_EmpireBuildingType.weed_farm),
+            ("bosses", Array.Empty<string>()),
+            ("items", new[] { E_ItemType.item_cash, E_ItemType.item_gold }),
+            ("skip", true),
+            ("confirm", false),
+            ("revenge_id", null),
+            ("name", "Ann \"好\"")));
+
     [Fact]
     public void LanguageComesFromTheDeviceUntilThePlayerChoosesOne()
     {
