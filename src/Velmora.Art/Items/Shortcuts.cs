@@ -43,17 +43,17 @@ internal static class Shortcuts
         }
     }
 
-    /// <summary>Two bats crossed: a fight with other players.</summary>
+    /// <summary>Two knives crossed: a fight with other players.</summary>
     public static void Duel(Painter icon)
     {
         foreach (var degrees in new[] { 42, -42 })
         {
             icon.At(50, 50, scale: 1, degrees, () =>
             {
-                var bat = Shape.Polygon([(-5, 30), (5, 30), (10, -36), (6, -46), (-6, -46), (-10, -36)]);
-                icon.Solid(bat, degrees > 0 ? Rgb(0xf0a860) : Rgb(0xffc27a), shadowWidth: 6);
-                icon.Rectangle(-6, 20, 12, 24, Palette.Red, radius: 3);
-                icon.Rectangle(-9, 42, 18, 7, Palette.Gold, radius: 3);
+                var blade = Shape.Polygon([(-8, 20), (8, 20), (8, -34), (-2, -56), (-8, -44)]);
+                icon.Solid(blade, Rgb(0xe4dcff), shadowWidth: 7);
+                icon.Rectangle(-7, 26, 14, 26, Palette.Red, radius: 4);
+                icon.Rectangle(-15, 18, 30, 9, Palette.Gold, radius: 4);
             });
         }
     }
@@ -61,8 +61,16 @@ internal static class Shortcuts
     /// <summary>The hat of somebody who gives orders.</summary>
     public static void Hat(Painter icon)
     {
-        SKPath crown = new Pen(24, 62).CurveTo(24, 30, 28, 14, 40, 16).BendTo(50, 22, 60, 16).CurveTo(74, 14, 76, 30, 76, 62).Close();
-        var brim = new Pen(2, 62).BendTo(50, 78, 98, 62).CurveTo(98, 82, 74, 88, 50, 88).CurveTo(26, 88, 2, 82, 2, 62).Close();
+        SKPath crown = new Pen(24, 62)
+            .CurveTo(24, 30, 28, 14, 40, 16)
+            .BendTo(50, 22, 60, 16)
+            .CurveTo(74, 14, 76, 30, 76, 62)
+            .Close();
+        var brim = new Pen(2, 62)
+            .BendTo(50, 78, 98, 62)
+            .CurveTo(98, 82, 74, 88, 50, 88)
+            .CurveTo(26, 88, 2, 82, 2, 62)
+            .Close();
         icon.Solid(crown, Rgb(0x6f5be0), shadowWidth: 16);
         icon.Fill(crown.Within(Shape.Rectangle(20, 50, 60, 16)), Palette.Gold);
         icon.Solid(brim, Rgb(0x7f6cf0), shadowWidth: 20);

@@ -16,10 +16,12 @@ internal static class Avatars
     [
         .. BossList.All.Select((boss, i) => new Picture($"avatar_{i + 1}", painter => DrawFace(painter, boss))),
         .. Colours.Select((colour, i) =>
-            new Picture($"background_{i + 1}", painter => painter.Backdrop(colour, Size, Size))),
+            new Picture($"background_{i + 1}", painter => Framed(painter, () => painter.Backdrop(colour, Size, Size)))),
     ];
 
-    /// <summary>Head and shoulders, cut off where the box ends.</summary>
+    /// <summary>Head and shoulders.</summary>
     private static void DrawFace(Painter painter, Boss boss) =>
-        painter.Framed(Shape.Rectangle(0, 0, Size, Size), () => painter.Place(boss.Bust, -10, -4, scale: 0.25));
+        Framed(painter, () => painter.Place(boss.Bust, -10, -4, scale: 0.25));
+
+    private static void Framed(Painter painter, Action draw) => painter.Framed(Shape.Rectangle(0, 0, Size, Size), draw);
 }

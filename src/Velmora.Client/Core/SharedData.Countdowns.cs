@@ -19,11 +19,11 @@ public static partial class SharedData
     public static int shieldTimeBuyed;
     public static int shieldCooldownValue;
 
-    public static bool IsGoldMachineBlocked => goldMachineCountdownTimer.timerValue > 0;
+    public static bool IsGoldMachineBlocked => goldMachineCountdownTimer.AccurateTimeLeft > 0;
 
-    public static bool IsSaleUpcoming => saleStartTimeSeconds.timerValue > 0;
+    public static bool IsSaleUpcoming => saleStartTimeSeconds.AccurateTimeLeft > 0;
 
-    public static bool IsSaleActive => !IsSaleUpcoming && saleEndTimeSeconds.timerValue > 0;
+    public static bool IsSaleActive => !IsSaleUpcoming && saleEndTimeSeconds.AccurateTimeLeft > 0;
 
     /// <summary>By what gold amounts are multiplied during the sale.</summary>
     public static double saleRateModifier => IsSaleActive ? 1 + saleRatePercentage / 100.0 : 1;

@@ -18,10 +18,10 @@ internal sealed class ButtonsPage() : Page(
         new Button(colour: Tone.Gold) { Text = "Long texts shrink until they fit", Price = 999_999, Width = 560 }),
     Section(
         "Shortcuts",
-        "RoundButton with Badge, Timer and IsGold; SignButton; BubbleButton over things on the map.",
+        "RoundButton with Badge, Timer, IsGold and IsLocked; SignButton; BubbleButton over things on the map.",
         Side(
             new RoundButton("list") { Badge = "3" }, new RoundButton("gift") { Badge = "!", Timer = "04:21" },
-            new RoundButton("copter") { Badge = "12", Timer = "2d 6h", IsGold = true }, new RoundButton("gear"),
+            new RoundButton("copter") { Badge = "12", Timer = "2d 6h", IsGold = true }, new RoundButton("gear") { IsLocked = true },
             new SignButton("plus"), new SignButton("lock", Tone.Blue),
             new BubbleButton { Icon = Pictures.Icon("weed"), Frame = Palette.Green },
             new BubbleButton { Icon = Pictures.Icon("cash") })),

@@ -133,6 +133,11 @@ public sealed class HudTests : IDisposable
         _stage.Pointer.Tap((76, 1878));
         Assert.False(ScreensManager.Instance.AreAllScreensClosed);
         Assert.True(GameManager.allowBackButtonBehaviour);
+
+        Canvas.BlockInteraction(true);
+        Assert.False(_stage.Pointer.NodeAt((600, 1000))?.IsWithin(CameraManager.Current!) ?? false);
+        Assert.Throws<StepFailed>(() => _player.Screen.Find("Close"));
+        Canvas.BlockInteraction(false);
     }
 
     [Fact]
@@ -151,6 +156,20 @@ public sealed class HudTests : IDisposable
         released = map.Centre;
         _player.Wait(0.5);
         Assert.Equal(released, map.Centre);
+    }
+
+    [Fact]
+    public void WheelZoomsSmoothlyRoundThePointer()
+    {
+        var map = CameraManager.Current!;
+        Point pointer = (900, 700);
+        var place = map.FromScreen(pointer);
+        _stage.Pointer.Wheel(pointer, 3);
+        _player.Wait(0.05);
+        Assert.InRange(map.Zoom, 1.01, 1.5);
+        _player.Wait(0.5);
+        Assert.Equal(Math.Pow(1.15, 3), map.Zoom, precision: 2);
+        Assert.True((map.FromScreen(pointer) - place).Length < 1);
     }
 
     [Fact]

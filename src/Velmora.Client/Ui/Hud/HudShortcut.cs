@@ -19,7 +19,9 @@ public sealed class HudShortcut : RoundButton
     /// <summary>The seconds left; at 0 no time shows.</summary>
     public Func<int>? Countdown { get; init; }
 
-    /// <summary>Opens a screen in place of all others or, if the game has none of that name yet, says at the button that it is closed.</summary>
+    /// <summary>
+    /// Opens a screen in place of all others or, if the game has none of that name yet, says at the button that it is closed.
+    /// </summary>
     public static void Open(E_ScreenName p_screenName, Node p_button)
     {
         var screensManager = ScreensManager.Instance;

@@ -9,7 +9,6 @@ public sealed class MainMenuButton : TweenButton
     public const double ANIMATION_TIME = 0.25;
 
     private readonly Func<bool> isOpen;
-    private readonly E_NotificationZoneType zone;
     private readonly Image icon, lockIcon;
     private readonly Label label;
     private readonly Badge badge;
@@ -19,10 +18,9 @@ public sealed class MainMenuButton : TweenButton
 
     /// <param name="p_type">Its picture has the same name.</param>
     /// <param name="p_isOpen">Whether the game has this part yet.</param>
-    /// <param name="p_zone">What lights its badge.</param>
-    public MainMenuButton(E_MainMenuButtonType p_type, Func<bool> p_isOpen, E_NotificationZoneType p_zone)
+    public MainMenuButton(E_MainMenuButtonType p_type, Func<bool> p_isOpen)
     {
-        (type, isOpen, zone) = (p_type, p_isOpen, p_zone);
+        (type, isOpen) = (p_type, p_isOpen);
         (Name, Grow, animationTargetScale, tapSound) = ($"{p_type}", 1, 0.94, "BottomMenuSwitch");
         Children =
         [
@@ -40,6 +38,15 @@ public sealed class MainMenuButton : TweenButton
 
     /// <summary>A locked one can still be tapped, to say so.</summary>
     public bool IsLocked => !isOpen();
+
+    private E_NotificationZoneType zone => type switch
+    {
+        E_MainMenuButtonType.campaign => E_NotificationZoneType.campaign_energy_full,
+        E_MainMenuButtonType.crimes => E_NotificationZoneType.mainMenu_crimes,
+        E_MainMenuButtonType.empire => E_NotificationZoneType.mainMenu_empire,
+        E_MainMenuButtonType.shop => E_NotificationZoneType.mainMenu_shop,
+        _ => E_NotificationZoneType.mainMenu_clans,
+    };
 
     public void Raise(bool p_state)
     {

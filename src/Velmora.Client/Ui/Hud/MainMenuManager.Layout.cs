@@ -9,11 +9,11 @@ public sealed partial class MainMenuManager
         (Bottom, Height, StopsTouches) = (0, 178, true);
         buttons =
         [
-            Map(E_MainMenuButtonType.campaign, E_GameScenes.CampaignMap, E_NotificationZoneType.campaign_energy_full, OnCampaignSelected),
-            Map(E_MainMenuButtonType.crimes, E_GameScenes.CrimesMap, E_NotificationZoneType.mainMenu_crimes, OnCrimesSelected),
-            Map(E_MainMenuButtonType.empire, E_GameScenes.EmpireMap, E_NotificationZoneType.mainMenu_empire, OnEmpireSelected),
-            Screen(E_MainMenuButtonType.shop, E_ScreenName.ShopBuildingTab, E_NotificationZoneType.mainMenu_shop, OnShopSelected),
-            Screen(E_MainMenuButtonType.clans, E_ScreenName.ClansJoin, E_NotificationZoneType.mainMenu_clans, OnClansSelected),
+            Map(E_MainMenuButtonType.campaign, E_GameScenes.CampaignMap, OnCampaignSelected),
+            Map(E_MainMenuButtonType.crimes, E_GameScenes.CrimesMap, OnCrimesSelected),
+            Map(E_MainMenuButtonType.empire, E_GameScenes.EmpireMap, OnEmpireSelected),
+            Screen(E_MainMenuButtonType.shop, E_ScreenName.ShopBuildingTab, OnShopSelected),
+            Screen(E_MainMenuButtonType.clans, E_ScreenName.ClansJoin, OnClansSelected),
         ];
         Children =
         [
@@ -25,18 +25,15 @@ public sealed partial class MainMenuManager
 
     private static double SelectorPosition(int p_place) => (p_place - 2) * ButtonWidth;
 
-    private static MainMenuButton Map(
-        E_MainMenuButtonType p_type, E_GameScenes p_scene, E_NotificationZoneType p_zone, Action p_select) =>
-        Entry(p_type, () => GameSceneManager.scenes.ContainsKey(p_scene), p_zone, p_select);
+    private static MainMenuButton Map(E_MainMenuButtonType p_type, E_GameScenes p_scene, Action p_select) =>
+        Entry(p_type, () => GameSceneManager.scenes.ContainsKey(p_scene), p_select);
 
-    private static MainMenuButton Screen(
-        E_MainMenuButtonType p_type, E_ScreenName p_screen, E_NotificationZoneType p_zone, Action p_select) =>
-        Entry(p_type, () => ScreensManager.Instance.HasScreen(p_screen), p_zone, p_select);
+    private static MainMenuButton Screen(E_MainMenuButtonType p_type, E_ScreenName p_screen, Action p_select) =>
+        Entry(p_type, () => ScreensManager.Instance.HasScreen(p_screen), p_select);
 
-    private static MainMenuButton Entry(
-        E_MainMenuButtonType p_type, Func<bool> p_isOpen, E_NotificationZoneType p_zone, Action p_select)
+    private static MainMenuButton Entry(E_MainMenuButtonType p_type, Func<bool> p_isOpen, Action p_select)
     {
-        var button = new MainMenuButton(p_type, p_isOpen, p_zone);
+        var button = new MainMenuButton(p_type, p_isOpen);
         button.Tapped = () => Select(button, p_select);
         return button;
     }

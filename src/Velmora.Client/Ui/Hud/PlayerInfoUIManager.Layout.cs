@@ -73,7 +73,12 @@ public sealed partial class PlayerInfoUIManager
                 Children =
                 [
                     gold = new ResourceCounter(E_ResourceType.Gold, "gold") { PlusTapped = OnBuyGoldSelected },
-                    new Node { Mask = Mask.Box, IsTouchable = false, Children = [goldBarShine = new ShineEffect { Left = 0 }] },
+                    new Node
+                    {
+                        Mask = Mask.Box,
+                        IsTouchable = false,
+                        Children = [goldBarShine = new ShineEffect { Left = 0 }],
+                    },
                 ],
             },
             Store(0, E_ItemType.item_weed, weed = Counter(E_ResourceType.Weed, "weed")),
@@ -90,16 +95,16 @@ public sealed partial class PlayerInfoUIManager
         Explained(214 + 258 * p_place, SecondLine, 234, p_resource, p_counter);
 
     /// <summary>A counter that explains itself when it is tapped.</summary>
-    private static TweenButton Explained(double p_left, double p_top, double p_width, E_ItemType p_resource, ResourceCounter p_counter) =>
-        new()
-        {
-            Name = $"{p_resource}",
-            Left = p_left,
-            Top = p_top,
-            Width = p_width,
-            Height = 58,
-            animationTargetScale = 0.96,
-            Tapped = () => DisplayResourceToolTip(p_resource, p_counter),
-            Children = [p_counter],
-        };
+    private static TweenButton Explained(
+        double p_left, double p_top, double p_width, E_ItemType p_resource, ResourceCounter p_counter) => new()
+    {
+        Name = $"{p_resource}",
+        Left = p_left,
+        Top = p_top,
+        Width = p_width,
+        Height = 58,
+        animationTargetScale = 0.96,
+        Tapped = () => DisplayResourceToolTip(p_resource, p_counter),
+        Children = [p_counter],
+    };
 }

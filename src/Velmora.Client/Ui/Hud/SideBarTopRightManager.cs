@@ -36,12 +36,11 @@ public sealed class SideBarTopRightManager : Column
 
     private void UpdateUI()
     {
-        // Reading them by the clock is what lets them run down.
-        _ = SharedData.saleStartTimeSeconds.AccurateTimeLeft + SharedData.saleEndTimeSeconds.AccurateTimeLeft;
-        if (saleButtonObject.IsActive != SharedData.IsSaleActive)
+        var isSaleActive = SharedData.IsSaleActive;
+        if (saleButtonObject.IsActive != isSaleActive)
         {
-            saleButtonObject.IsActive = SharedData.IsSaleActive;
-            (SharedData.IsSaleActive ? OnSaleStarts : OnSaleFinished).Raise();
+            saleButtonObject.IsActive = isSaleActive;
+            (isSaleActive ? OnSaleStarts : OnSaleFinished).Raise();
         }
     }
 }

@@ -23,7 +23,11 @@ public sealed class ProfileUIFrameViewManager : TweenButton
             {
                 Mask = Mask.Of((path, area) =>
                     path.AddPath(Velmora.Art.Drawing.Shape.CutCorners(area, Skin.AvatarFrame.Cut(area)))),
-                Children = [avatarBackgroundImage = new Image { Left = 0, Right = 0 }, avatarIconImage = new Image { Left = 0, Right = 0 }],
+                Children =
+                [
+                    avatarBackgroundImage = new Image { Left = 0, Right = 0 },
+                    avatarIconImage = new Image { Left = 0, Right = 0 },
+                ],
             },
             frameImage = new Node(),
             _level = new Tag { Anchor = (0.5, 0), Y = 2, Tone = Tone.Violet, Scale = width / 190 },
