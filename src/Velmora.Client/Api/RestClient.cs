@@ -29,7 +29,7 @@ public static class RestClient
         var address = new Uri(ServerAddress.Pages, $"/json/velmora/{p_languageISOCode}");
         var loading = Load(() => client.PostAsync(address, content: null), Read);
         await Wait.Until(() => loading.IsCompleted);
-        if (loading.Result is { } texts)
+        if (loading.Result is { } texts && !IsShown(texts))
         {
             LocalizationManager.CurrentLanguageData = texts;
             KeptTexts.Keep(texts);
@@ -40,6 +40,10 @@ public static class RestClient
         static async Task<Dictionary<string, string>?> Read(HttpContent p_content) =>
             JsonSerializer.Deserialize<Dictionary<string, string>>(await p_content.ReadAsStringAsync());
     }
+
+    /// <summary>Mostly nothing is new, and then no label has to be written again.</summary>
+    private static bool IsShown(Dictionary<string, string> p_texts) =>
+        LocalizationManager.CurrentLanguageData is { } shown && shown.Count == p_texts.Count && !p_texts.Except(shown).Any();
 
     private static async Routine C_LoadUISprite(string p_url, Image p_sprite, Action? p_callback)
     {
