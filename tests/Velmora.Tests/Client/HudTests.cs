@@ -78,6 +78,34 @@ public sealed class HudTests : IDisposable
         _player.Gone("Over in");
     }
 
+    [Fact]
+    public void TooltipsListChoicesAndThings()
+    {
+        var chosen = "";
+        TooltipManager.Instance.ShowMultiButtonTooltip([new("Greet", () => chosen = "greet"), new("Block", () => chosen = "block")]);
+        _player.Tap("Block");
+        _player.Wait(0.2);
+        Assert.Equal("block", chosen);
+        _player.Gone("Greet");
+
+        TooltipManager.Instance.ShowMultiItemsTooltip([new(E_ItemType.item_cash, 1, 5_000), new(E_ItemType.item_gold, 2, 25)]);
+        _player.See("5 000");
+        _player.See("25");
+    }
+
+    [Fact]
+    public void FloatingTextIsReplacedAndGoes()
+    {
+        Canvas.floatingTextOne.ShowFloatingText("First");
+        _player.Wait(1.5);
+        Canvas.floatingTextOne.ShowFloatingText("Second");
+        _player.Gone("First");
+        _player.Wait(1.5);
+        _player.See("Second");
+        _player.Wait(0.6);
+        _player.Gone("Second");
+    }
+
     [Theory]
     [InlineData("gear")]
     [InlineData("list")]

@@ -93,7 +93,7 @@ public sealed class TooltipItemInfo : CurrencyDisplayer
 {
     public TooltipItemInfo(ItemData p_item)
     {
-        Height = 76;
+        (Left, Height) = (0, 76);
         DisplayLootedCurrency(p_item.ItemSprite, Notation.SpacedNumber(p_item.itemAmount), Palette.White);
     }
 }
