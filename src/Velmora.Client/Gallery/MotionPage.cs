@@ -10,13 +10,21 @@ internal sealed class MotionPage() : Page(
         "Any node takes a Tint, an Opacity, a Mask, a Turn and a Scale.",
         Side(
             Named("as it is", Icon()), Named("Grey", Icon(tint: Tint.Grey())), Named("Colour", Icon(tint: Tint.Colour(Palette.Cyan))),
-            Named("Silhouette", Icon(tint: Tint.Silhouette(Palette.Lavender))), Named("Opacity", Icon(opacity: 0.4)),
-            Named("Turn", Icon(turn: 30)), Named("Circle", Icon(mask: Mask.Circle)), Named("Dial", Icon(mask: Mask.Dial(0.3))))),
+            Named("Silhouette", Icon(tint: Tint.Silhouette(Palette.Lavender))),
+            Named("Towards", Icon(tint: Tint.Towards(SKColors.White, 0.7))), Named("Opacity", Icon(opacity: 0.4)),
+            Named("Turn", Icon(turn: 30))),
+        Side(
+            Named("Circle", Icon(mask: Mask.Circle)), Named("Dial", Icon(mask: Mask.Dial(0.3))),
+            Named("Across", Icon(mask: Mask.Across(0.6))), Named("Up", Icon(mask: Mask.Up(0.6))))),
     Section(
         "Ways of moving",
         "MoveXTo(way, seconds, Ease.OutBack). A motion plays at once, or again and again with Repeated and BackAndForth.",
         Runner("Linear", Ease.Linear), Runner("InOutQuad", Ease.InOutQuad), Runner("OutCubic", Ease.OutCubic),
-        Runner("OutBack", Ease.OutBack), Runner("OutBounce", Ease.OutBounce)),
+        Runner("OutBack", Ease.OutBack), Runner("OutBounce", Ease.OutBounce), Runner("OutElastic", Ease.OutElastic)),
+    Section(
+        "Routes and particles",
+        "Follow(route, seconds) goes along points or a curve. Particles throw any picture: tap the gift.",
+        Side(Named("Follow", new Orbit()), Named("Emit", new Gift()), Named("Loop", new Fountain()))),
     Section(
         "Effects",
         "Nodes without a look of their own act on their parent: put them among its children.",
@@ -67,6 +75,66 @@ internal sealed class MotionPage() : Page(
 
         protected override void OnStarted() =>
             InOrder(MoveXTo(Parent!.Width - 100, 1.6, _ease), Rest(0.5), MoveXTo(8, 0.6), Rest(0.3)).Repeated();
+    }
+
+    private abstract class Tray : Node
+    {
+        protected Tray() => (Width, Height, Look) = (290, 200, new SkinLook(new Skin.Well()));
+    }
+
+    private sealed class Orbit : Tray
+    {
+        private readonly Image _chip = new(Pictures.Icon("chips")) { Width = 60 };
+
+        public Orbit() => Children = [_chip];
+
+        protected override void OnStarted() =>
+            _chip.Follow(Route.Round((-100, 0), (0, 60), (100, 0), (0, -60), (-100, 0)), seconds: 3).Repeated();
+    }
+
+    private sealed class Gift : Tray
+    {
+        private static readonly ParticleBurst Coins = new(Pictures.Icon("gold"))
+        {
+            Count = 30,
+            Direction = (50, 130),
+            Speed = (300, 620),
+            Weight = 1100,
+            Spin = (-200, 200),
+            Size = (24, 48),
+        };
+
+        private readonly Particles _particles = new();
+
+        public Gift()
+        {
+            Children = [_particles, new Image(Pictures.Icon("gift")) { Width = 110 }];
+            Tapped = Open;
+        }
+
+        protected override void OnStarted() => Open();
+
+        private void Open()
+        {
+            _particles.Emit(Coins);
+            Children[1].Punch(0.2, 0.5);
+        }
+    }
+
+    private sealed class Fountain : Tray
+    {
+        private readonly Particles _particles = new() { Y = -70 };
+
+        public Fountain() => (Mask, Children) = (Mask.Box, [_particles]);
+
+        protected override void OnStarted() => _particles.Loop(new ParticleBurst(Pictures.Icon("star"))
+        {
+            Count = 40,
+            Direction = (75, 105),
+            Speed = (120, 220),
+            Size = (14, 34),
+            EndSize = 0.2,
+        });
     }
 
     private sealed class Jumper : Image

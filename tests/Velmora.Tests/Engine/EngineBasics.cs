@@ -92,6 +92,21 @@ public sealed class EngineBasics
         house.MoveTo(_scene);
         Assert.Equal(new Point(600, 540), house.ScreenPosition);
         Assert.Equal(new Point(150, 20), map.FromScreen((600, 540)));
+        Assert.Equal(new Point(600, 540), map.ToScreen((150, 20)));
+    }
+
+    [Theory]
+    [InlineData(500, 500, "building")]
+    [InlineData(500, 455, "lot")]
+    [InlineData(545, 545, "ground")]
+    [InlineData(555, 500, "lot")]
+    public void TheFrontmostShapeIsTouched(double x, double y, string expected)
+    {
+        var map = _scene.Add(new Map { Name = "ground" });
+        map.Add(Touchable("building", TouchArea.Circle(40))).Order = 1;
+        map.Add(Touchable("lot", TouchArea.Polygon((0, -60), (60, 0), (0, 60), (-60, 0))));
+        Step(frames: 1);
+        Assert.Equal(expected, _stage.Pointer.NodeAt((x, y))?.Name);
     }
 
     [Fact]
@@ -129,6 +144,9 @@ public sealed class EngineBasics
         Step(frames: 1);
         Assert.True(_stage.Draw(screen.Canvas));
     }
+
+    private static Node Touchable(string name, TouchArea area) =>
+        new() { Name = name, Width = 120, Height = 120, TouchArea = area, StopsTouches = true };
 
     private async Routine C_Log(string name)
     {
