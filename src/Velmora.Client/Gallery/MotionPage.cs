@@ -127,7 +127,7 @@ internal sealed class MotionPage() : Page(
 
         public Fountain() => (Mask, Children) = (Mask.Box, [_particles]);
 
-        protected override void OnStarted() => _particles.Loop(new ParticleBurst(Pictures.Icon("star"))
+        protected override void OnStarted() => _particles.Loop(new ParticleBurst(Pictures.Icon("xp"))
         {
             Count = 40,
             Direction = (75, 105),

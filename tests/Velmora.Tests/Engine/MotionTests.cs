@@ -99,6 +99,11 @@ public sealed class MotionTests
         Step(5);
         Assert.Equal(new Point(100, 300), _node.Position);
         Assert.Equal("0 1 2 0 1 2", string.Join(' ', _log));
+
+        _log.Clear();
+        _node.Follow(Route.Bezier((0, 0), (0, 9), (9, 9), (9, 0)), 0.35, point => _log.Add($"{point}")).Repeated(2);
+        Step(8);
+        Assert.Equal("0 1 0 1", string.Join(' ', _log));
     }
 
     [Theory]
