@@ -34,6 +34,9 @@ internal static class BuildingList
         new("lot_free", cells: 3, site => Lots.Free(site, cells: 3)),
         new("lot_locked", cells: 3, site => Lots.Locked(site, cells: 3, "LEVEL 30")),
 
+        // what has no picture of its own
+        .. Enumerable.Range(1, 4).Select(cells => new Building($"missing_{cells}", cells, site => Unknown(site, cells))),
+
         // ground and street
         new("tile_ground", cells: 1, Tiles.Paving),
         new("tile_lawn", cells: 1, Tiles.Lawn),
@@ -47,6 +50,14 @@ internal static class BuildingList
         new("lamp", cells: 1, site => site.Lamp(0.5, 0.5, height: 0.95, radius: 0.5)),
         new("billboard", cells: 2, Billboard),
     ];
+
+    private static void Unknown(Site site, int cells)
+    {
+        site.Plot(cells, Hue.BareLot);
+        site.Shadow(x: 0.2, y: 0.2, width: cells - 0.4, depth: cells - 0.4, height: 0.5);
+        var shed = site.Block(x: 0.2, y: 0.2, width: cells - 0.4, depth: cells - 0.4, height: 0.4 + cells * 0.2, Hue.Wood);
+        shed.LeftWall.Letters("?", 0.3, 0.3, size: 0.3, Palette.Amber);
+    }
 
     private static void Billboard(Site site)
     {

@@ -54,7 +54,7 @@ public sealed partial class GameAPI
         OnUserInventoryReceived.Raise();
     });
 
-    public WssRequest UserAreas() => Ask("user_areas");
+    public WssRequest UserAreas() => Ask("user_areas", SharedData.userAreas.SetUserAreaData);
 
     private void WSS_RegisterNewUserCallback(JSONNode p_reply)
     {

@@ -18,6 +18,7 @@ public sealed partial class GameAPI
         ApplyTotals(p_reply);
         SharedData.nextBossRecruitTimer.SetTimerValue = p_reply["next_boss_recruit"];
         SharedData.ShieldTimeLeft = p_reply["shield_left"];
+        SharedData.builderManagement.thirdBuilderExpireTimer.SetTimerValue = p_reply["builder_contract_left"];
         SharedData.playerData.SetInitialProfileData(p_reply);
         ApplySettings(p_reply);
         ApplySale(p_reply["sale"]);
@@ -49,13 +50,33 @@ public sealed partial class GameAPI
             ("casino_chips", resources.ModifyCasinoChipsLive),
             ("boss_coins", resources.ModifyBossCoinsLive),
         ];
-        foreach (var (name, modify) in totals)
+        Apply(p_reply, totals);
+    }
+
+    private static void Apply(JSONNode p_reply, (string Name, Action<int> Modify)[] p_totals)
+    {
+        foreach (var (name, modify) in p_totals)
         {
             if (p_reply[name].Exists)
             {
                 modify(p_reply[name]);
             }
         }
+    }
+
+    /// <summary>As <see cref="ApplyTotals"/>, but the counters wait for the icons that fly to them.</summary>
+    private static void ApplyTotalsLater(JSONNode p_reply)
+    {
+        var resources = SharedData.resourcesData;
+        (string Name, Action<int> Modify)[] totals =
+        [
+            ("cash", resources.ModifyCashRoll),
+            ("weed", resources.ModifyWeedRoll),
+            ("concrete", resources.ModifyConcreteRoll),
+            ("steel", resources.ModifySteelRoll),
+            ("research_points", resources.ModifyResearchPointsRoll),
+        ];
+        Apply(p_reply, totals);
     }
 
     /// <summary>The texts are loaded again, for the player may have chosen another language on another machine.</summary>

@@ -5,13 +5,6 @@ using Velmora.Art.Isometric;
 
 namespace Velmora.Empire;
 
-/// <summary>The cells of the map: x runs to the lower right, y to the lower left.</summary>
-public static class CityGrid
-{
-    public static Engine.Point Place(double x, double y) =>
-        ((x - y) * Spot.HalfCellWidth, -(x + y) * Spot.HalfCellHeight);
-}
-
 /// <summary>A building on its square of cells.</summary>
 public sealed record BuildingLook(Building Building) : Look
 {
@@ -34,37 +27,51 @@ public sealed record BuildingLook(Building Building) : Look
     }
 }
 
-/// <summary>Six by six cells of paving with a road on two sides.</summary>
-public sealed record CityBlock : Look
+/// <summary>A block of land with the streets on its far sides.</summary>
+public sealed record CityBlock() : GroundLook(CityPlan.BLOCK_SIZE, CityPlan.BLOCK_SIZE, Margin: CityPlan.STREET_WIDTH)
 {
-    public const int Cells = 7;
+    protected override void Paint(Site site) => CityGround.Block(site, CityPlan.BLOCK_SIZE, CityPlan.STREET_WIDTH);
+}
 
-    public override void Paint(SKCanvas canvas, SKRect area)
+/// <summary>Land that the player doesn't own yet.</summary>
+public sealed record LotLook(int Width, int Height) : GroundLook(Width, Height, Margin: 0)
+{
+    protected override void Paint(Site site) => CityGround.Lot(site, Width, Height);
+}
+
+/// <summary>Where a building would stand: green if it may, red if not.</summary>
+public sealed record FootprintLook(int Cells, bool IsFree) : GroundLook(Cells, Cells, Margin: 1)
+{
+    protected override void Paint(Site site)
     {
-        var painter = new Painter(canvas);
-        for (var x = 0; x < Cells; x++)
+        var colour = IsFree ? Art.Colours.Palette.Green : Art.Colours.Palette.Red;
+        site.Floorplate(0, 0, Cells, Cells, colour.WithAlpha(90), z: 0);
+        for (var line = 0; line <= Cells; line++)
         {
-            for (var y = 0; y < Cells; y++)
-            {
-                Velmora.Art.Drawing.Point corner = new Spot(x, y);
-                var tile = Tile(x, y);
-                painter.At(
-                    area.Left + corner.X, area.Top + corner.Y, scale: 1, degrees: 0, () => tile(new Site(painter)));
-            }
+            site.Line([(line, 0, 0), (line, Cells, 0)], colour.WithAlpha(200), width: 2);
+            site.Line([(0, line, 0), (Cells, line, 0)], colour.WithAlpha(200), width: 2);
         }
     }
+}
 
-    public override SKRect Reach(SKRect area)
+/// <summary>Something flat on a rectangle of cells. Its node has no size; its place is the back corner.</summary>
+public abstract record GroundLook(int Columns, int Rows, int Margin) : Look
+{
+    public sealed override void Paint(SKCanvas canvas, SKRect area)
     {
-        var (width, height) = ((float)(Cells * Spot.HalfCellWidth), (float)(Cells * 2 * Spot.HalfCellHeight));
-        return new SKRect(area.Left - width, area.Top, area.Left + width, area.Top + height);
+        canvas.Save();
+        canvas.Translate(area.MidX, area.Top);
+        Paint(new Site(new Painter(canvas)));
+        canvas.Restore();
     }
 
-    private static Action<Site> Tile(int x, int y) => (x, y) switch
+    public sealed override SKRect Reach(SKRect area)
     {
-        (0, 0) => Tiles.Crossing,
-        (0, _) => Tiles.RoadAlongY,
-        (_, 0) => Tiles.RoadAlongX,
-        _ => Tiles.Paving,
-    };
+        var (left, right) = (-(Rows + Margin) * Spot.HalfCellWidth, (Columns + Margin) * Spot.HalfCellWidth);
+        var (top, bottom) = (-2 * (Margin + 0.5) * Spot.HalfCellHeight, (Columns + Rows) * Spot.HalfCellHeight);
+        return new SKRect(
+            area.MidX + (float)left, area.Top + (float)top, area.MidX + (float)right, area.Top + (float)bottom);
+    }
+
+    protected abstract void Paint(Site site);
 }

@@ -1,0 +1,94 @@
+namespace Velmora.Art.Buildings;
+
+/// <summary>
+/// What cities stand on: blocks of paved land between streets with two lanes and a pavement on either side. Copies of a
+/// block join without a seam.
+/// </summary>
+public static class CityGround
+{
+    private const double Kerb = 0.5;
+
+    private static readonly SKColor Land = Rgb(0x2f2672);
+    private static readonly SKColor Pavement = Rgb(0x2a2260);
+
+    /// <summary>A block from (0, 0) on, with the streets along its two far sides.</summary>
+    public static void Block(Site site, int land, int street)
+    {
+        Street(site, land, street);
+        site.Face([(0, 0, 0), (land, 0, 0), (land, land, 0), (0, land, 0)], Land);
+        for (var cell = 1; cell < land; cell++)
+        {
+            site.PavingLine((cell, 0, 0), (cell, land, 0));
+            site.PavingLine((0, cell, 0), (land, cell, 0));
+        }
+
+        // The light runs along the kerb.
+        site.Line([(0, land, 0), (0, 0, 0), (land, 0, 0)], Palette.Pink.Opacity(0.22), width: 2);
+        site.Line([(0, land, 0), (land, land, 0), (land, 0, 0)], Palette.Cyan.Opacity(0.16), width: 2);
+        Lights(site, land);
+    }
+
+    /// <summary>Land that is still somebody else's: bare ground behind a dashed border.</summary>
+    public static void Lot(Site site, double width, double depth)
+    {
+        const double Inset = 0.18;
+        const double Dash = 0.3;
+        site.Floorplate(0.05, 0.05, width - 0.1, depth - 0.1, Brush.Down(Rgb(0x1c1648), Rgb(0x171140)), z: 0);
+        Spot[] corners = [(Inset, Inset, 0), (width - Inset, Inset, 0), (width - Inset, depth - Inset, 0), (Inset, depth - Inset, 0)];
+        for (var side = 0; side < corners.Length; side++)
+        {
+            var (start, end) = (corners[side], corners[(side + 1) % corners.Length]);
+            var dashes = (int)Math.Round((Math.Abs(end.X - start.X) + Math.Abs(end.Y - start.Y)) / (2 * Dash));
+            for (var dash = 0; dash < dashes; dash++)
+            {
+                site.Line(
+                    [start.Towards(end, (double)dash / dashes), start.Towards(end, (dash + 0.5) / dashes)],
+                    Palette.Lavender.Opacity(0.3),
+                    width: 2.4);
+            }
+        }
+    }
+
+    private static void Street(Site site, int land, int street)
+    {
+        var middle = -street / 2.0;
+        site.Floorplate(-street, -street, land + street, street, Pavement, z: 0);
+        site.Floorplate(-street, -street, street, land + street, Pavement, z: 0);
+        site.Floorplate(-street, -street + Kerb, land + street, street - 2 * Kerb, Palette.Asphalt, z: 0);
+        site.Floorplate(-street + Kerb, -street, street - 2 * Kerb, land + street, Palette.Asphalt, z: 0);
+        for (var mark = 0.35; mark < land - 0.4; mark += 0.75)
+        {
+            site.Floorplate(mark, middle - 0.03, 0.4, 0.06, Tiles.LaneMark, z: 0);
+            site.Floorplate(middle - 0.03, mark, 0.06, 0.4, Tiles.LaneMark, z: 0);
+        }
+
+        foreach (var end in new[] { -0.02, land - 0.34 })
+        {
+            for (var stripe = -street + Kerb + 0.1; stripe < -Kerb - 0.1; stripe += 0.24)
+            {
+                site.Floorplate(end, stripe, 0.34, 0.12, Tiles.CrossingMark, z: 0);
+                site.Floorplate(stripe, end, 0.12, 0.34, Tiles.CrossingMark, z: 0);
+            }
+        }
+
+        // Neon and lamps on wet asphalt.
+        foreach (var (x, y, light) in new[]
+        {
+            (land * 0.2, middle, Palette.Pink), (land * 0.75, middle, Palette.Cyan),
+            (middle, land * 0.3, Palette.Amber), (middle, land * 0.8, Palette.Pink),
+        })
+        {
+            site.LightPool(x, y, 1.9, light, strength: 0.26);
+        }
+    }
+
+    /// <summary>Lamps stand on the far pavements only, where no building hides them.</summary>
+    private static void Lights(Site site, int land)
+    {
+        for (var place = 1.5; place < land; place += 3)
+        {
+            site.Lamp(place, -0.22, height: 0.75, radius: 0.55);
+            site.Lamp(-0.22, land - place, height: 0.75, radius: 0.55);
+        }
+    }
+}

@@ -1,0 +1,129 @@
+using Velmora.Managers;
+using static Velmora.E_EmpireBuildingType;
+
+namespace Velmora.Data;
+
+/// <summary>What the server tells of a building, and what the player wants from it.</summary>
+public sealed partial class BaseBuilding
+{
+    /// <summary>Takes over whatever a message says about it. What it leaves out stays as it is.</summary>
+    public void Read(JSONNode p_news)
+    {
+        var (oldLevel, oldPower) = (BuildingLevel, CurrentLevel.CorvanePower);
+        ReadLevel(p_news);
+        ReadUpgradeInfo(p_news["upgrade_info"]);
+        ReadTimers(p_news);
+        ReadPlace(p_news);
+        Take(p_news["sell_cash"], price => (buildingSellPrice, buildingSellCurrency) = (price, E_CurrencyType.cash));
+        Take(p_news["sell_gold"], price => (buildingSellPrice, buildingSellCurrency) = (price, E_CurrencyType.gold));
+        Take(p_news["research_extra"], extra =>
+            SharedData.researchesDatabase.SetBuildingResearchInfo(buildingType, extra));
+        OnChanged.Raise();
+        if (p_news["produced"] > 0)
+        {
+            OnCollected.Raise(p_news["produced"]);
+        }
+
+        if (oldLevel >= 0 && BuildingLevel > oldLevel)
+        {
+            OnLevelReached.Raise(CurrentLevel.CorvanePower - oldPower);
+        }
+    }
+
+    public void UpgradeStart()
+    {
+        if (CanUpgrade)
+        {
+            GameManager.API.BuildingUpgrade(this);
+        }
+    }
+
+    public void UpgradeCancel()
+    {
+        if (IsUpgrading)
+        {
+            GameManager.API.BuildingUpgradeCancel(this);
+        }
+    }
+
+    /// <summary>Ends the running upgrade for gold, or does a whole one at once.</summary>
+    public void UpgradeInstant()
+    {
+        if (IsUpgrading || CanUpgrade)
+        {
+            GameManager.API.BuildingUpgradeInstant(this);
+        }
+    }
+
+    /// <summary>What finishing at once costs now.</summary>
+    public int UpgradeGoldCost => TimeSkip.GoldCost(IsUpgrading ? UpgradeTime : upgradeTimeRequired);
+
+    /// <summary>The city block sells and the casino mints by itself, as soon as it is asked for the first time.</summary>
+    public void AskForStock()
+    {
+        if (buildingType == city_block && BuildingLevel > 0)
+        {
+            GameManager.API.CityBlockSell(this);
+        }
+    }
+
+    /// <summary>Weed has come in: sales that had stopped for want of it go on.</summary>
+    public void SellAgain()
+    {
+        if (sellTimer.TimeLeft < 0)
+        {
+            AskForStock();
+        }
+    }
+
+    private static void Take(JSONNode p_value, Action<int> p_set)
+    {
+        if (p_value.Exists)
+        {
+            p_set(p_value);
+        }
+    }
+
+    private void ReadLevel(JSONNode p_news)
+    {
+        Take(p_news["level"], level => BuildingLevel = level);
+        if (p_news["current_level"] is { Exists: true } current)
+        {
+            (CurrentLevel, NextLevel) = (new(current), new(p_news["next_level"]));
+        }
+    }
+
+    private void ReadUpgradeInfo(JSONNode p_info)
+    {
+        if (!p_info.Exists)
+        {
+            return;
+        }
+
+        (upgradeCashRequired, upgradeSteelRequired) = (p_info["cash"], p_info["steel"]);
+        (upgradeConcreteRequired, upgradeTimeRequired) = (p_info["concrete"], p_info["time"]);
+        upgradeRequirementList =
+            [.. p_info["requirements"].Members.Select(member => new UpgradeRequirement(member.Name, member.Value))];
+    }
+
+    private void ReadTimers(JSONNode p_news)
+    {
+        Take(p_news["upgrade_time_left"], left => upgradeTimer.TimeLeft = left);
+        Take(p_news["can_request_help"], flag => CanRequestHelp = flag == 1);
+        Take(p_news["produce_type"], minutes => produceType = minutes);
+        Take(p_news["produce_time_left"], left => produceTimer.TimeLeft = left);
+        Take(p_news["next_sell"], left => sellTimer.TimeLeft = left);
+        Take(p_news["next_produce"], left => sellTimer.TimeLeft = left);
+        Take(p_news["city_block"], cash => stock = cash);
+        Take(p_news["casino_produce"], chips => stock = chips);
+    }
+
+    private void ReadPlace(JSONNode p_news)
+    {
+        Take(p_news["id"], id => buildingId = id);
+        if (p_news["x"].Exists)
+        {
+            GridPosition = new(p_news["x"], p_news["y"]);
+        }
+    }
+}

@@ -1,0 +1,189 @@
+using Velmora.Empire;
+using Velmora.Managers;
+using static Velmora.E_EmpireBuildingType;
+
+namespace Velmora.Data;
+
+public enum E_BuildingStatus
+{
+    Idle,
+
+    /// <summary>Bought, and the player still looks for a place.</summary>
+    Placement,
+    UnderConstruction,
+
+    /// <summary>It belongs to somebody else's city and only shows.</summary>
+    Simplified,
+}
+
+/// <summary>
+/// One building as the server has told it. It never changes itself but for its countdowns: every message about it goes
+/// through <see cref="Read"/>, and whoever shows it looks at it again with each <see cref="OnChanged"/>.
+/// </summary>
+public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
+{
+    /// <summary>Anything may be different: a level, a countdown that has ended, an amount to collect.</summary>
+    public readonly Signal OnChanged = new();
+
+    /// <summary>So much has been collected from it.</summary>
+    public readonly Signal<int> OnCollected = new();
+
+    /// <summary>It has reached a new level, which gives so much more power.</summary>
+    public readonly Signal<int> OnLevelReached = new();
+
+    public readonly E_EmpireBuildingType buildingType = p_type;
+
+    public int buildingId = -1;
+    public int buildingSellPrice;
+    public E_CurrencyType buildingSellCurrency;
+
+    /// <summary>The minutes of the production that is running or was the last one.</summary>
+    public int produceType;
+
+    public List<UpgradeRequirement> upgradeRequirementList = [];
+    public int upgradeCashRequired;
+    public int upgradeSteelRequired;
+    public int upgradeConcreteRequired;
+    public int upgradeTimeRequired;
+
+    private readonly BuildingTimer upgradeTimer = new();
+    private readonly BuildingTimer produceTimer = new();
+    private readonly BuildingTimer sellTimer = new();
+
+    private int stock;
+
+    public int BuildingLevel { get; private set; } = -1;
+
+    public BuildingLevel CurrentLevel { get; private set; }
+
+    public BuildingLevel NextLevel { get; private set; }
+
+    public GridPosition GridPosition { get; set; }
+
+    public bool IsSimplified { get; init; }
+
+    public E_BuildingStatus Status => (IsSimplified, BuildingLevel) switch
+    {
+        (true, _) => E_BuildingStatus.Simplified,
+        (_, < 0) => E_BuildingStatus.Placement,
+        (_, 0) => E_BuildingStatus.UnderConstruction,
+        _ => E_BuildingStatus.Idle,
+    };
+
+    /// <summary>Footprint: so many cells a side.</summary>
+    public int Cells => Footprints.SizeOf(buildingType);
+
+    public bool CanBeMoved => Footprints.CanBeMoved(buildingType) && !IsSimplified;
+
+    public bool CanBeDestroyed => Footprints.CanBeRemoved(buildingType);
+
+    public bool IsDecoration => buildingType is >= flowerbed and <= golden_fountain;
+
+    /// <summary>Schools and temples: they bring research points every day.</summary>
+    public bool IsPrestige => buildingType is private_lyceum or temple or church or academy or university;
+
+    public int UpgradeTime => upgradeTimer.TimeLeft;
+
+    public bool IsUpgrading => upgradeTimer.IsRunning;
+
+    /// <summary>It is done, and the player hasn't seen it yet.</summary>
+    public bool HasFinishedUpgrading => upgradeTimer.IsOver;
+
+    /// <summary>Whether the clan may be asked to shorten the upgrade.</summary>
+    public bool CanRequestHelp { get; set; }
+
+    public bool IsAtLastLevel => CurrentLevel.IsLast;
+
+    public bool NotUpgradeable => BuildingLevel == 1 && IsAtLastLevel;
+
+    public bool DoesMeetUpgradeRequirements => upgradeRequirementList.TrueForAll(requirement => requirement.IsMet);
+
+    public bool HasEnoughResourcesToUpgrade =>
+        SharedData.resourcesData.Cash >= upgradeCashRequired
+        && SharedData.resourcesData.Steel >= upgradeSteelRequired
+        && SharedData.resourcesData.Concrete >= upgradeConcreteRequired;
+
+    public bool CanUpgrade => !IsUpgrading && !IsAtLastLevel && DoesMeetUpgradeRequirements;
+
+    public int ProduceTime => produceTimer.TimeLeft;
+
+    public bool IsProducing => produceTimer.IsRunning;
+
+    /// <summary>Farms and factories rest until they are told what to do.</summary>
+    public bool IsWaitingForWork =>
+        ProduceTiers.Of(buildingType).Count > 0 && ProduceTime < 0 && BuildingLevel > 0 && !IsUpgrading;
+
+    /// <summary>What a tap would bring in.</summary>
+    public int AmountToCollect => buildingType switch
+    {
+        city_block or casino => stock,
+        _ when !produceTimer.IsOver => 0,
+        weed_farm or concrete_factory or steel_factory => Bonus(CurrentLevel.Produce(produceType)),
+        _ => Math.Max(CurrentLevel.CollectBonus, 1),
+    };
+
+    public bool CanCollect => AmountToCollect > 0 && BuildingLevel > 0;
+
+    /// <summary>What it yields, for its bubble and what flies to the counter.</summary>
+    public E_ItemType ResourceItem => buildingType switch
+    {
+        weed_farm => E_ItemType.item_weed,
+        concrete_factory => E_ItemType.item_concrete,
+        steel_factory => E_ItemType.item_steel,
+        casino => E_ItemType.item_casino_chips,
+        library => E_ItemType.item_book_common,
+        research_lab => E_ItemType.item_research_points,
+        _ when IsPrestige => E_ItemType.item_research_points,
+        _ => E_ItemType.item_cash,
+    };
+
+    public string BuildingName => LocalizationManager.GetKeyValue($"{buildingType}_building_name");
+
+    public string BuildingDescription => buildingType switch
+    {
+        _ when IsPrestige => LocalizationManager.GetKeyValue(
+            "prestige_info_building_description",
+            ("{building_name}", LocalizationManager.GetKeyValue($"{buildingType}_building_name_capital"))),
+        _ when IsDecoration => LocalizationManager.GetKeyValue("decoration_info_building_description"),
+        >= storehouse_cash and <= storehouse_steel => LocalizationManager.GetKeyValue(
+            "storehouse_info_building_description", ("{resource}", StoredResource)),
+        _ => LocalizationManager.GetKeyValue($"{buildingType}_info_building_description"),
+    };
+
+    /// <summary>What research adds to what it makes or repairs.</summary>
+    public int Bonus(int p_value)
+    {
+        var percent = SharedData.researchesDatabase.GetBuildingResearchInfo(buildingType).ResearchCurrentValue;
+        return (int)MathF.Round(percent / 100f * p_value + p_value);
+    }
+
+    /// <summary>Cash, weed, concrete or steel, in the player's language.</summary>
+    private string StoredResource => LocalizationManager.GetKeyValue($"{buildingType}".Replace("storehouse_", ""));
+
+    protected override void OnCreated()
+    {
+        if (!IsSimplified)
+        {
+            WhileAlive(GameManager.OnTimersUpdate, CountDown);
+        }
+    }
+
+    private void CountDown()
+    {
+        var hasUpgraded = upgradeTimer.Tick();
+        var hasProduced = produceTimer.Tick();
+        if (hasUpgraded || hasProduced)
+        {
+            OnChanged.Raise();
+            if (SharedData.currentScene != E_GameScenes.EmpireMap)
+            {
+                NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.mainMenu_empire), "");
+            }
+        }
+
+        if (sellTimer.Tick())
+        {
+            AskForStock();
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using Velmora.Managers;
+
+namespace Velmora.Empire;
+
+/// <summary>What happens when all builders are busy: the one who is done first can be hurried for gold.</summary>
+public sealed partial class BuilderSystem
+{
+    /// <summary>Its upgrade starts as soon as a builder is free.</summary>
+    public BaseBuilding? queuedBuildingForUpgrade;
+
+    /// <summary>What it costs to have the next builder free at once.</summary>
+    public static int NextBuilderGoldCost =>
+        TimeSkip.GoldCost(SharedData.builderManagement.FirstBuildingNearCompletion()?.UpgradeTime ?? 0);
+
+    public static void CancelCurrentUpgrade() => CurrentBuildingSelected?.UpgradeCancel();
+
+    public static void RemoveSelectedBuilding()
+    {
+        if (CurrentBuildingSelected is { } building)
+        {
+            GameManager.API.BuildingRemove(building);
+        }
+    }
+
+    /// <summary>Finishes the job that is done first, and gives its builder the waiting one.</summary>
+    public void StartBuildingUpgradeQueue()
+    {
+        var (waiting, nearest) = (queuedBuildingForUpgrade, SharedData.builderManagement.FirstBuildingNearCompletion());
+        queuedBuildingForUpgrade = null;
+        ScreensManager.Instance.CloseAllScreens();
+        if (nearest is null)
+        {
+            waiting?.UpgradeStart();
+        }
+        else if (PayOrShop(nearest.UpgradeGoldCost))
+        {
+            GameManager.API.BuildingUpgradeInstant(nearest, () => waiting?.UpgradeStart());
+        }
+    }
+
+    public void CancelQueuedActions() => queuedBuildingForUpgrade = null;
+
+    /// <summary>The selected building's upgrade, done at once.</summary>
+    public static void SelectedBuildingInstantUpgrade()
+    {
+        if (CurrentBuildingSelected is { } building && PayOrShop(building.UpgradeGoldCost))
+        {
+            building.UpgradeInstant();
+        }
+    }
+
+    /// <summary>Whether the player has so much gold. If not, here is where to get some.</summary>
+    public static bool PayOrShop(int p_gold)
+    {
+        if (SharedData.resourcesData.Gold >= p_gold)
+        {
+            AudioManager.PlaySound("SpendGold");
+            return true;
+        }
+
+        OnBuildingDeselected.Raise();
+        ScreensManager.Instance.CloseAllScreens();
+        ScreensManager.Instance.ShowNotEnoughGold();
+        return false;
+    }
+}
