@@ -60,7 +60,7 @@ public sealed partial class BuilderSystem
 
         OnBuildingDeselected.Raise();
         ScreensManager.Instance.CloseAllScreens();
-        ScreensManager.Instance.ShowNotEnoughGold();
+        MasterCanvasManager.Instance.OfferGold();
         return false;
     }
 }

@@ -6,6 +6,8 @@ namespace Velmora.Gallery;
 /// <summary>A small map with a greenhouse that grows, waits to be emptied, and begins again.</summary>
 internal sealed class ProducingBlock : Map
 {
+    private const int BLOCK = CityPlan.BLOCK_SIZE + CityPlan.STREET_WIDTH;
+
     public ProducingBlock()
     {
         (Mask, Zoom, Centre) = (Mask.Box, 1.1, (0, -490));
@@ -25,7 +27,7 @@ internal sealed class ProducingBlock : Map
         Width = 0,
         Height = 0,
         Look = new CityBlock(),
-        Position = CityGrid.Place(x * CityBlock.Cells, y * CityBlock.Cells),
+        Position = CityGrid.Place(x * BLOCK, y * BLOCK),
     };
 
     private static Image Standing(string name, double x, double y) => new(Drawn(name)) { Position = CityGrid.Place(x + 1, y + 1) };
@@ -44,7 +46,6 @@ internal sealed class ProducingBlock : Map
 
         protected override void OnStarted()
         {
-            _canvas.InitBuildingCanvas(Pictures.Icon("weed"), Collect);
             Run(C_Produce());
         }
 
@@ -59,12 +60,12 @@ internal sealed class ProducingBlock : Map
 
             _canvas.ShowTimerBar(false);
             await Wait.Seconds(0.5);
-            _canvas.ShowCollectButton(true);
+            _canvas.ShowCollectButton(Pictures.Icon("weed"), Collect);
         }
 
         private void Collect()
         {
-            _canvas.ShowCollectButton(false);
+            _canvas.HideButton();
             _canvas.ShowFloatingStack(Pictures.Icon("weed"), PRODUCED);
             Run(C_Produce());
         }

@@ -10,7 +10,7 @@ public readonly record struct ObjectInfoItem(string objectInfoPrefix, string obj
 public sealed partial class BaseBuilding
 {
     public IEnumerable<ObjectInfoItem> InfoRows() =>
-        InfoValues().Prepend(("corvane_power", Number(CurrentLevel.CorvanePower)))
+        InfoValues().Prepend((Key: "corvane_power", Value: Number(CurrentLevel.CorvanePower)))
             .Select(row => new ObjectInfoItem(LabelOf(row.Key), row.Value));
 
     /// <summary>This level beside the next one.</summary>

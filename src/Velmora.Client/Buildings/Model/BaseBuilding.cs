@@ -52,6 +52,9 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
 
     private int stock;
 
+    /// <summary>What stands on the map for it.</summary>
+    public BaseBuildingManager buildingManager => (BaseBuildingManager)Parent!;
+
     public int BuildingLevel { get; private set; } = -1;
 
     public BuildingLevel CurrentLevel { get; private set; }

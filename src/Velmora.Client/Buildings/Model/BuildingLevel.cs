@@ -18,7 +18,7 @@ public readonly record struct BuildingLevel(JSONNode p_values)
     public int CashCapacity => p_values["cash_capacity"];
 
     /// <summary>Weapons or bosses that can be kept twice.</summary>
-    public int DuplicateCapacity => p_values["duplicate_weapon_capacity"] + p_values["duplicate_boss_capacity"];
+    public int DuplicateCapacity => (int)p_values["duplicate_weapon_capacity"] + (int)p_values["duplicate_boss_capacity"];
 
     public int RecoverySlots => p_values["recovery_slots"];
 
