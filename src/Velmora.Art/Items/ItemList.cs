@@ -32,6 +32,8 @@ internal static class ItemList
         new("calendar", Signs.Calendar),
         new("plus", Signs.Plus),
         new("arrow", Signs.Arrow),
+        new("hammer", Signs.Hammer),
+        new("cross", Signs.Cross),
 
         new("campaign", Places.Campaign),
         new("crimes", Places.Crimes),

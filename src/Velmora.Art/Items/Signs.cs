@@ -95,6 +95,18 @@ internal static class Signs
         icon.Line([(54, 26), (80, 50), (54, 74)], Palette.Green, width: 13);
     }
 
+    public static void Hammer(Painter icon)
+    {
+        icon.Line([(30, 90), (62, 36)], Rgb(0xc98a4a), width: 13);
+        icon.Solid(Shape.Polygon([(34, 26), (54, 8), (92, 32), (82, 52), (58, 40)]), Rgb(0xb9b4e6), shadowWidth: 12);
+    }
+
+    public static void Cross(Painter icon)
+    {
+        icon.Line([(24, 24), (76, 76)], Palette.Red, width: 17);
+        icon.Line([(76, 24), (24, 76)], Palette.Red, width: 17);
+    }
+
     public static void Plus(Painter icon)
     {
         icon.Line([(50, 20), (50, 80)], Palette.White, width: 16);

@@ -74,10 +74,12 @@ public partial class BaseBuildingManager : Node
     {
         ShowPlace();
         body.Show(buildingData);
+        buildingCanvas.Y = 40 + body.WallHeight * 0.45;
         buildingCanvas.ShowTimerBar(buildingData.IsUpgrading);
         ShowTimeLeft();
         if (buildingData.HasFinishedUpgrading)
         {
+            DeselectThis();
             buildingCanvas.ShowConfirmUpgradeButton(ConfirmUpgrade);
         }
         else if (buildingData.CanCollect)
@@ -87,6 +89,15 @@ public partial class BaseBuildingManager : Node
         else
         {
             buildingCanvas.HideButton();
+        }
+    }
+
+    /// <summary>Its menu is out of date: now it wants to be looked at.</summary>
+    private void DeselectThis()
+    {
+        if (IsSelected)
+        {
+            BuilderSystem.OnBuildingDeselected.Raise();
         }
     }
 

@@ -8,35 +8,29 @@ public sealed partial class GameAPI
 {
     public static readonly Signal OnResourcesExchanged = new();
 
-    /// <summary>Asks what the missing amounts cost; once the price is known, buys them for it.</summary>
-    public WssRequest ResourcesExchange() => Ask(
+    public WssRequest ResourcesExchangePrice(ResourceExchange p_exchange, Action<int> p_priceReceived) => Ask(
         "currency_exchange",
-        WSS_CurrencyExchangeCallback,
-        ("cash", IfAny(SharedData.cashExchangeValue)),
-        ("concrete", IfAny(SharedData.concreteExchangeValue)),
-        ("steel", IfAny(SharedData.steelExchangeValue)),
-        ("gold", IfAny(SharedData.goldExchangeValue)),
-        ("research_points", IfAny(SharedData.researchPointsExchangeValue)));
+        reply => p_priceReceived(reply["gold_price"]),
+        [.. p_exchange.Missing.Select(missing => (missing.Name, (object?)missing.Amount))]);
 
-    private static int? IfAny(int p_amount) => p_amount == 0 ? null : p_amount;
-
-    private static void WSS_CurrencyExchangeCallback(JSONNode p_reply)
-    {
-        if (p_reply["gold_price"].Exists)
+    /// <summary>The server sells only for the price that the player saw.</summary>
+    public WssRequest ResourcesExchange(ResourceExchange p_exchange) => Ask(
+        "currency_exchange",
+        reply =>
         {
-            SharedData.goldExchangeValue = p_reply["gold_price"];
-            return;
-        }
+            ApplyTotals(reply);
+            if (reply["error"].Exists)
+            {
+                return;
+            }
 
-        ApplyTotals(p_reply);
-        if (!p_reply["error"].Exists)
-        {
-            MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(
+            MasterCanvasManager.Current?.floatingTextOne.ShowFloatingText(
                 LocalizationManager.GetKeyValue("currency_exchange_succesful"));
-            var queuedAction = SharedData.resourcesExchangeQueuedAction;
-            SharedData.resourcesExchangeQueuedAction = null;
-            queuedAction?.Invoke();
+            p_exchange.Wanted?.Invoke();
             OnResourcesExchanged.Raise();
-        }
-    }
+        },
+        [
+            .. p_exchange.Missing.Select(missing => (missing.Name, (object?)missing.Amount)),
+            ("gold", p_exchange.GoldPrice),
+        ]);
 }

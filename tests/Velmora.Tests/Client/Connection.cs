@@ -1,3 +1,4 @@
+using Velmora.Data;
 using Velmora.Managers;
 using Velmora.Server.Players;
 using Velmora.WSS;
@@ -33,21 +34,17 @@ public sealed class Connection : IDisposable
             SharedData.userId, player => (player.Purse[Total.Gold], player.Purse[Total.Cash])));
     }
 
-    public void Dispose()
-    {
-        SharedData.ResetCurrencyExchangeValues();
-        _game.Dispose();
-    }
+    public void Dispose() => _game.Dispose();
 
     private void Buy(ServerProcess server)
     {
-        (SharedData.cashExchangeValue, SharedData.goldExchangeValue) = (1000, 10);
+        var purchase = new ResourceExchange(p_cash: 1000);
         var order = Enumerable.Range(0, Purchases).ToArray();
         _chance.Shuffle(order);
         var requests = new List<WssRequest>();
         foreach (var place in order)
         {
-            requests.Add(GameManager.API.ResourcesExchange());
+            requests.Add(GameManager.API.ResourcesExchange(purchase));
             RealTime.SpinFor(TimeSpan.FromMilliseconds(_chance.NextDouble()));
             if (place < Kills)
             {

@@ -48,6 +48,9 @@ internal sealed record DialogButton(string Key, params Action[] Actions)
 {
     /// <summary>The screen that it opens in the end. Until the game has that screen, the button is locked.</summary>
     public E_ScreenName LeadsTo { get; init; }
+
+    /// <summary>In gold.</summary>
+    public int? Price { get; init; }
 }
 
 /// <summary>One line that the player writes. The button gets it.</summary>

@@ -11,40 +11,24 @@ internal static partial class DialogKinds
         var kind = p_type switch
         {
             RequirementNotMet => Tell("notification_title_requirement_not_met", "notification_message_requirement_not_met"),
-            ResourcesNotMet => Ask("notification_title_resources_not_met", "notification_message_resources_not_met") with
-            {
-                Pay = new("finish_now"),
-            },
+            ResourcesNotMet => OfExchange(),
             NotEnoughCash => Tell("notification_title_not_enough_cash", "notification_message_not_enough_cash"),
 
-            BuilderNotAvailableUpgrade => new(
-                "notification_title_builder_not_available", "notification_message_builder_not_available_new")
-            {
-                Pay = new("finish_now"),
-                No = new("no_button", Close),
-                IsAboutSelection = true,
-            },
-            BuilderNotAvailableUnderConstruction => new(
-                "notification_title_builder_not_available", "notification_builder_under_construction_new")
-            {
-                Pay = new("finish_now"),
-                No = new("no_button", Close),
-                IsAboutSelection = true,
-            },
-            BuilderExpireTimeLessThanUpgrade => new(
-                "notification_title_requirement_not_met", "notification_message_builder_expires")
-            {
-                Pay = new("finish_now"),
-                No = new("no_button", Close),
-            },
+            BuilderNotAvailableUpgrade => OfBusyBuilders("notification_message_builder_not_available_new"),
+            BuilderNotAvailableUnderConstruction => OfBusyBuilders("notification_builder_under_construction_new"),
+            BuilderExpireTimeLessThanUpgrade => OfBusyBuilders("notification_message_builder_expires"),
             CancelUpgrade => Ask("notification_title_cancel_upgrade", "notification_message_cancel_upgrade") with
             {
-                Yes = new("yes_button", BuilderSystem.CancelCurrentUpgrade, Close),
+                Yes = new("yes_button", Close, BuilderSystem.CancelCurrentUpgrade),
                 IsDangerous = true,
             },
-            RemoveBuilding => Ask("notification_title_remove_building", "notification_message_remove_building_new") with
+            RemoveBuilding => Ask(
+                "notification_title_remove_building",
+                "notification_message_remove_building_new",
+                ("{building_sell_price}", Notation.SpacedNumber(Selected?.buildingSellPrice ?? 0)),
+                ("{sell_currency}", LocalizationManager.GetKeyValue($"{Selected?.buildingSellCurrency ?? E_CurrencyType.cash}"))) with
             {
-                Yes = new("yes_button"),
+                Yes = new("yes_button", Close, BuilderSystem.RemoveSelectedBuilding),
                 IsDangerous = true,
             },
 
@@ -71,6 +55,44 @@ internal static partial class DialogKinds
             _ => null,
         };
         return kind is null ? null : kind with { Speaker = "viktor" };
+    }
+
+    private static BaseBuilding? Selected => BuilderSystem.CurrentBuildingSelected;
+
+    /// <summary>What is missing, line by line, and the price as soon as the server has said it.</summary>
+    private static DialogKind OfExchange()
+    {
+        var exchange = ResourceExchange.Current ?? new ResourceExchange();
+        var missing = exchange.Missing.Select(resource =>
+            $"- {LocalizationManager.GetKeyValue(resource.Name)} ({Notation.SpacedNumber(resource.Amount)})");
+        return Ask("notification_title_resources_not_met", "notification_message_resources_not_met") with
+        {
+            Addition = string.Join('\n', missing),
+            Pay = exchange.GoldPrice > 0 ? new("buy_missing", exchange.Buy) { Price = exchange.GoldPrice } : null,
+        };
+    }
+
+    /// <summary>The builder who is done first can be free at once, for gold.</summary>
+    private static DialogKind OfBusyBuilders(string p_message)
+    {
+        var builders = SharedData.builderManagement;
+        var nearest = builders.FirstBuildingNearCompletion();
+        var waiting = BuilderSystem.Instance.queuedBuildingForUpgrade;
+        return new("notification_title_builder_not_available", p_message)
+        {
+            Values =
+            [
+                ("{building_name}", (p_message.EndsWith("expires") ? waiting : nearest)?.BuildingName ?? ""),
+                ("{upgrade_time}", Notation.ShortDate(waiting?.upgradeTimeRequired ?? 0)),
+                ("{expire_time}", Notation.ShortDate(builders.ContractLeft)),
+            ],
+            Pay = new("finish_now", BuilderSystem.Instance.StartBuildingUpgradeQueue)
+            {
+                Price = BuilderSystem.NextBuilderGoldCost,
+            },
+            No = new("no_button", BuilderSystem.Instance.CancelQueuedActions, Close),
+            IsAboutSelection = true,
+        };
     }
 
     private static DialogKind AskToBuild(string p_title, string p_message) => Ask(p_title, p_message) with

@@ -14,6 +14,9 @@ public sealed partial class ScreensManager
     {
         [E_ScreenName.SimpleDialog] = Screen<SimpleDialogManager>,
         [E_ScreenName.CorvanePowerOverview] = Screen<CorvanePowerOverviewScreenManager>,
+        [E_ScreenName.EmpireBuildingInfo] = Screen<EmpireBuildingInfoScreenManager>,
+        [E_ScreenName.EmpireBuildingUpgrade] = Screen<EmpireBuildingUpgradeScreenManager>,
+        [E_ScreenName.EmpireBuildingProduce] = Screen<EmpireBuildingProduceScreenManager>,
         [E_ScreenName.QuestsScreen] = Screen<QuestsScreenManager>,
         [E_ScreenName.Inventory] = Screen<InventoryScreenManager>,
     };

@@ -6,6 +6,14 @@ public class Panel : Node
     public Panel() => (Look, StopsTouches) = (new SkinLook(new Skin.Panel()), true);
 }
 
+/// <summary>A panel as high as its first child, whatever that shows.</summary>
+public sealed class FittedPanel : Panel
+{
+    protected override bool DependsOnChildren => true;
+
+    protected override double? ContentHeight(double width) => Children[0].WantedHeight(width);
+}
+
 /// <summary>A part of a panel that belongs together.</summary>
 public sealed class InnerPanel : Node
 {

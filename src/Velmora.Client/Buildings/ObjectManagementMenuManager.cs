@@ -1,0 +1,130 @@
+using Velmora.Empire;
+using static Velmora.E_EmpireBuildingType;
+
+namespace Velmora.Managers;
+
+/// <summary>What can be done with the selected building. It lies in front of the main menu.</summary>
+public sealed class ObjectManagementMenuManager : Node
+{
+    private const double SLIDE_SECONDS = 0.15;
+
+    private readonly MenuAction finishButton;
+    private readonly Label menuTitleLabel, menuSubtitleLabel;
+    private readonly (MenuAction Button, Func<BaseBuilding, bool> IsShown)[] actions;
+
+    public ObjectManagementMenuManager()
+    {
+        actions =
+        [
+            (Opens("list", "building_menu_info", E_ScreenName.EmpireBuildingInfo), IsStanding),
+            (Opens("hammer", "building_menu_upgrade", E_ScreenName.EmpireBuildingUpgrade),
+                building => IsStanding(building) && !building.IsUpgrading && !building.IsAtLastLevel),
+            (Does("cross", "building_menu_cancel", () => Ask(E_simpleDialogType.CancelUpgrade)),
+                building => IsStanding(building) && building.IsUpgrading),
+            (finishButton = Does("clock", "building_menu_finish", BuilderSystem.SelectedBuildingInstantUpgrade),
+                building => building.IsUpgrading),
+            (Opens("weed", "building_menu_grow", E_ScreenName.EmpireBuildingProduce), Is(weed_farm)),
+            (Opens("concrete", "building_menu_produce", E_ScreenName.EmpireBuildingProduce), Is(concrete_factory)),
+            (Opens("steel", "building_menu_produce", E_ScreenName.EmpireBuildingProduce), Is(steel_factory)),
+            (Opens("duel", "building_menu_weapons", E_ScreenName.WeaponCollection), Is(weapon_storage)),
+            (Opens("hat", "building_menu_bosses", E_ScreenName.BossCollection), Is(boss_mansion)),
+            (Opens("heart", "building_menu_hospital", E_ScreenName.RepairHospital), Is(hospital)),
+            (Opens("gear", "building_menu_repair", E_ScreenName.RepairWeapon), Is(weapon_repair_shop)),
+            (Opens("research", "building_menu_research", E_ScreenName.ResearchLab), Is(research_lab)),
+            (Opens("list", "building_menu_library", E_ScreenName.Library), Is(library)),
+            (Opens("gear", "building_menu_workshop", E_ScreenName.Workshop), Is(workshop)),
+            (Opens("clans", "building_menu_help", E_ScreenName.RequestHelp), Is(assembly_point)),
+            (Opens("hammer", "building_menu_builders", E_ScreenName.BuildersManagement), Is(builders_hut)),
+            (Opens("power", "building_menu_training", E_ScreenName.BossTrainingCamp), Is(boss_training_camp)),
+            (Opens("chips", "building_menu_casino", E_ScreenName.CasinoScreen), Is(casino)),
+            (Does("cash", "building_menu_sell", () => Ask(E_simpleDialogType.RemoveBuilding)),
+                building => IsStanding(building) && building.CanBeDestroyed),
+        ];
+        (Bottom, Height, IsActive, StopsTouches) = (-40, 370, false, true);
+        (Left, Right, Look) = (12, 12, new SkinLook(new Skin.Panel()));
+        Children =
+        [
+            new Row
+            {
+                Top = 28,
+                Gap = 24,
+                Children = [menuTitleLabel = new Label("", Letters.Title), menuSubtitleLabel = new Label("", Letters.Hint)],
+            },
+            new Row { Bottom = 118, Gap = 58, Children = [.. actions.Select(action => action.Button)] },
+        ];
+    }
+
+    protected override void OnCreated()
+    {
+        WhileAlive(BuilderSystem.OnBuildingSelected, Show);
+        WhileAlive(BuilderSystem.OnBuildingDeselected, () => IsActive = false);
+        WhileAlive(GameManager.OnTimersUpdate, ShowButtons);
+    }
+
+    private static bool IsStanding(BaseBuilding p_building) => p_building.BuildingLevel > 0;
+
+    private static Func<BaseBuilding, bool> Is(E_EmpireBuildingType p_type) =>
+        building => building.buildingType == p_type && IsStanding(building) && !building.IsUpgrading;
+
+    private static void Ask(E_simpleDialogType p_question) => ScreensManager.Instance.ShowSimpleDialog(p_question);
+
+    private static MenuAction Does(string p_icon, string p_key, Action p_action) => new(p_icon, p_key) { Tapped = p_action };
+
+    private static MenuAction Opens(string p_icon, string p_key, E_ScreenName p_screen)
+    {
+        var action = new MenuAction(p_icon, p_key, p_screen);
+        action.Tapped = () => HudShortcut.Open(p_screen, action);
+        return action;
+    }
+
+    private void Show(BaseBuilding p_building)
+    {
+        ShowButtons();
+        IsActive = true;
+        Together(MoveYFrom(-120, SLIDE_SECONDS), FadeFrom(0, SLIDE_SECONDS));
+    }
+
+    /// <summary>Prices and what can be done change while time passes.</summary>
+    private void ShowButtons()
+    {
+        if (BuilderSystem.CurrentBuildingSelected is not { } building)
+        {
+            return;
+        }
+
+        menuTitleLabel.Text = building.BuildingName;
+        menuSubtitleLabel.IsActive = !building.NotUpgradeable;
+        menuSubtitleLabel.Text = building.BuildingLevel == 0
+            ? LocalizationManager.GetKeyValue("under_construction")
+            : $"{LocalizationManager.GetKeyValue("level")} {building.BuildingLevel}";
+        finishButton.Price = building.UpgradeGoldCost;
+        foreach (var (button, isShown) in actions)
+        {
+            button.IsActive = isShown(building);
+        }
+    }
+}
+
+/// <summary>A round button with its name below. It is locked as long as the game has no such screen.</summary>
+internal sealed class MenuAction : RoundButton
+{
+    private readonly E_ScreenName screen;
+
+    public MenuAction(string p_icon, string p_key, E_ScreenName p_screen = E_ScreenName.None)
+        : base(p_icon)
+    {
+        (Name, screen) = (p_key, p_screen);
+        Add(new LocalizeString(p_key, Letters.SmallName) { Width = 164, Bottom = -60, Shrinks = true });
+    }
+
+    public int Price
+    {
+        set => Timer = $"<sprite=gold> {Notation.SpacedNumber(value)}";
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        IsLocked = screen != E_ScreenName.None && !ScreensManager.Instance.HasScreen(screen);
+    }
+}

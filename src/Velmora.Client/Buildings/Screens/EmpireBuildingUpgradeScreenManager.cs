@@ -1,0 +1,164 @@
+using Velmora.Empire;
+
+namespace Velmora.Managers;
+
+/// <summary>What the next level brings, costs and asks for.</summary>
+public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManager
+{
+    private const int MOST_REQUIREMENTS = 2;
+
+    private readonly Label title;
+    private readonly Image picture;
+    private readonly ObjectInfoList infoRows;
+    private readonly PriceTag time, cash, steel, concrete;
+    private readonly Label[] requirements;
+    private readonly Node requirementsBox;
+    private readonly Button upgradeButton, upgradeInstantButton;
+
+    private BaseBuilding? building;
+
+    protected override void OnCreated() => WhileEnabled(API.GameAPI.OnResourcesExchanged, ShowBuilding);
+
+    protected override void OnShown()
+    {
+        building = BuilderSystem.CurrentBuildingSelected;
+        ShowBuilding();
+    }
+
+    private void ShowBuilding()
+    {
+        if (!isScreenOpen || building is null)
+        {
+            return;
+        }
+
+        title.Text = LocalizationManager.GetKeyValue(
+            "upgrade_screen_title_new",
+            ("{building_name}", building.BuildingName),
+            ("{building_level}", building.BuildingLevel + 1));
+        picture.Look = BuildingPortrait.Of(building.buildingType);
+        infoRows.Rows = building.UpgradeRows();
+        var owned = SharedData.resourcesData;
+        time.Show(Notation.SingleLongDate(building.upgradeTimeRequired));
+        cash.Show(building.upgradeCashRequired, owned.Cash);
+        steel.Show(building.upgradeSteelRequired, owned.Steel);
+        concrete.Show(building.upgradeConcreteRequired, owned.Concrete);
+        ShowRequirements(building.upgradeRequirementList);
+        upgradeInstantButton.Price = building.UpgradeGoldCost;
+    }
+
+    private void ShowRequirements(List<UpgradeRequirement> p_requirements)
+    {
+        requirementsBox.IsActive = p_requirements.Count > 0;
+        for (var i = 0; i < MOST_REQUIREMENTS; i++)
+        {
+            requirements[i].IsActive = i < p_requirements.Count;
+            if (i < p_requirements.Count)
+            {
+                requirements[i].Text = p_requirements[i].Message;
+                requirements[i].Style = Letters.Sentence with
+                {
+                    Colour = p_requirements[i].IsMet ? Palette.Green : Palette.Red,
+                };
+            }
+        }
+    }
+
+    private void UpgradeButtonBehaviour()
+    {
+        if (!MeetsRequirements() || !HasResources(StartUpgrade))
+        {
+            return;
+        }
+
+        StartUpgrade();
+    }
+
+    /// <summary>With a free builder at once, otherwise as soon as the player has paid for one.</summary>
+    private void StartUpgrade()
+    {
+        var builders = SharedData.builderManagement;
+        if (builders.CanTake(building!.upgradeTimeRequired))
+        {
+            AudioManager.PlaySound("UpgradeStart");
+            building.UpgradeStart();
+            BuilderSystem.OnBuildingDeselected.Raise();
+            ScreensManager.Instance.CloseAllScreens();
+            return;
+        }
+
+        BuilderSystem.Instance.queuedBuildingForUpgrade = building;
+        ScreensManager.Instance.ShowSimpleDialog(builders.IsOnlyThirdBuilderAvailable
+            ? E_simpleDialogType.BuilderExpireTimeLessThanUpgrade
+            : E_simpleDialogType.BuilderNotAvailableUpgrade);
+    }
+
+    private void FinishInstantButtonBehavior()
+    {
+        if (MeetsRequirements() && HasResources(FinishInstantly))
+        {
+            FinishInstantly();
+        }
+    }
+
+    private void FinishInstantly()
+    {
+        if (BuilderSystem.PayOrShop(building!.UpgradeGoldCost))
+        {
+            building.UpgradeInstant();
+            BuilderSystem.OnBuildingDeselected.Raise();
+            ScreensManager.Instance.CloseAllScreens();
+        }
+    }
+
+    private bool MeetsRequirements()
+    {
+        if (building!.DoesMeetUpgradeRequirements)
+        {
+            return true;
+        }
+
+        ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.RequirementNotMet);
+        return false;
+    }
+
+    /// <summary>If something is missing, the player can buy it for gold; what was wanted happens then.</summary>
+    private bool HasResources(Action p_wanted)
+    {
+        if (building!.HasEnoughResourcesToUpgrade)
+        {
+            return true;
+        }
+
+        var owned = SharedData.resourcesData;
+        new ResourceExchange(
+            p_cash: building.upgradeCashRequired - owned.Cash,
+            p_steel: building.upgradeSteelRequired - owned.Steel,
+            p_concrete: building.upgradeConcreteRequired - owned.Concrete)
+        {
+            Wanted = p_wanted,
+        }.Offer();
+        return false;
+    }
+}
+
+/// <summary>A cost: red if the player can't pay it, gone if there is none.</summary>
+internal sealed class PriceTag : Row
+{
+    private readonly Label amount;
+
+    public PriceTag(string p_icon)
+    {
+        Gap = 10;
+        Children = [new Image(Pictures.Icon(p_icon)) { Height = 64 }, amount = new Label("", Letters.Number)];
+    }
+
+    public void Show(string p_text) => amount.Text = p_text;
+
+    public void Show(int p_required, int p_owned)
+    {
+        IsActive = p_required > 0;
+        amount.Text = Notation.SpacedNumber(p_required);
+        amount.Style = Letters.Number with { Colour = p_owned < p_required ? Palette.Red : Palette.White };
+    }
+}
