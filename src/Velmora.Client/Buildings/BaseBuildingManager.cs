@@ -77,9 +77,9 @@ public partial class BaseBuildingManager : Node
         buildingCanvas.Y = 40 + body.WallHeight * 0.45;
         buildingCanvas.ShowTimerBar(buildingData.IsUpgrading);
         ShowTimeLeft();
+        UpdateMenu();
         if (buildingData.HasFinishedUpgrading)
         {
-            DeselectThis();
             buildingCanvas.ShowConfirmUpgradeButton(ConfirmUpgrade);
         }
         else if (buildingData.CanCollect)
@@ -92,12 +92,21 @@ public partial class BaseBuildingManager : Node
         }
     }
 
-    /// <summary>Its menu is out of date: now it wants to be looked at.</summary>
-    private void DeselectThis()
+    /// <summary>Once something is ready, a tap on it is for that: there is nothing more to choose.</summary>
+    private void UpdateMenu()
     {
-        if (IsSelected)
+        if (!IsSelected)
+        {
+            return;
+        }
+
+        if (buildingData.HasFinishedUpgrading || buildingData.CanCollect)
         {
             BuilderSystem.OnBuildingDeselected.Raise();
+        }
+        else
+        {
+            BuilderSystem.OnSelectedBuildingChanged.Raise();
         }
     }
 

@@ -58,6 +58,7 @@ public sealed class ObjectManagementMenuManager : Node
     {
         WhileAlive(BuilderSystem.OnBuildingSelected, Show);
         WhileAlive(BuilderSystem.OnBuildingDeselected, () => IsActive = false);
+        WhileAlive(BuilderSystem.OnSelectedBuildingChanged, ShowButtons);
         WhileAlive(GameManager.OnTimersUpdate, ShowButtons);
     }
 
@@ -84,7 +85,6 @@ public sealed class ObjectManagementMenuManager : Node
         Together(MoveYFrom(-120, SLIDE_SECONDS), FadeFrom(0, SLIDE_SECONDS));
     }
 
-    /// <summary>Prices and what can be done change while time passes.</summary>
     private void ShowButtons()
     {
         if (BuilderSystem.CurrentBuildingSelected is not { } building)

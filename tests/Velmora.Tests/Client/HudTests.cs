@@ -204,11 +204,11 @@ public sealed class HudTests : IDisposable
     public void CameraGoesToAPlaceAndStaysWithinTheCity()
     {
         var map = CameraManager.Current!;
-        map.PanCameraToPosition((300, -900));
+        map.PanCameraToPosition((300, -500));
         map.PanCameraToPosition((0, 0));
         Assert.False(CameraManager.canMove);
         _player.Wait(1.2);
-        Assert.Equal((300, -900), (Math.Round(map.Centre.X), Math.Round(map.Centre.Y)));
+        Assert.Equal((300, -500), (Math.Round(map.Centre.X), Math.Round(map.Centre.Y)));
         Assert.True(CameraManager.canMove);
 
         map.PanAndZoomCameraToPosition((0, -700), 1.5, p_lockAfterZoom: true, p_zoomDuration: 0.4);
