@@ -42,7 +42,7 @@ public sealed class HostileMessages
     [
         "-1", "0", "2147483647", "2147483648", "-2147483648", "1e9", "NaN", "", " 7", "0x10", "٣", "null",
         "\\u0000", "\\ud800", "' OR 1=1 --", "<b>", "{cash}", "../../secret",
-        new string('9', 400), new string('é', 5000),
+        new string('9', 400), new string('é', 5000), new string('x', 20_000),
     ];
 
     [Fact]
@@ -55,6 +55,8 @@ public sealed class HostileMessages
 
         Assert.Equal(before, (await bystander.Ask("user_buildings")).ToJsonString());
         Assert.Null((await bystander.Ask("building_produce_collect", ("building_id", 2)))["error"]);
+        Assert.Contains("The client at this machine sends messages that are too long.", world.Log);
+        Assert.Contains(world.Log, line => line.StartsWith("The client at this machine can't ask for"));
     }
 
     private static async Task Attack(TestWorld world, Random chance)

@@ -7,12 +7,13 @@ namespace Velmora.Tests;
 public sealed class TestWorld : IAsyncDisposable
 {
     private readonly ManualClock _clock = new();
-    private readonly List<string> _log = [];
     private readonly string? _ownFolder;
 
     private TestWorld(string? ownFolder) => _ownFolder = ownFolder;
 
     public GameServer Server { get; private set; } = null!;
+
+    public List<string> Log { get; } = [];
 
     /// <param name="folder">One of its own if none is given, which is gone afterwards.</param>
     public static async Task<TestWorld> Open(
@@ -26,7 +27,7 @@ public sealed class TestWorld : IAsyncDisposable
             DataFolder = folder ?? world._ownFolder!,
             Clock = world._clock,
             Chance = new Random(seed),
-            Log = world._log.Add,
+            Log = world.Log.Add,
         };
         world.Server = await GameServer.Start(change?.Invoke(settings) ?? settings);
         return world;
@@ -52,7 +53,9 @@ public sealed class TestWorld : IAsyncDisposable
         }
 
         // Whatever else is in it was a fault.
-        Assert.DoesNotContain(_log, line => !line.Contains("held everybody up"));
+        Assert.DoesNotContain(
+            Log,
+            line => !line.Contains("held everybody up") && !line.StartsWith("The client at this machine "));
     }
 }
 
