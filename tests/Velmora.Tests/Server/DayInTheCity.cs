@@ -22,7 +22,7 @@ public sealed class DayInTheCity
             await client.Ask("building_produce_collect", ("building_id", 2));
         }
 
-        // 75 from the start and 96 harvests of 25. The block bought 40 an hour for 6 each, until its 2000 were full.
+        // 75 from the start and 96 harvests of 25. The block bought 60 an hour for 6 each, until its 2000 were full.
         await client.Ask("city_block_sell");
         var sold = 2000 / 6;
         var data = await client.Ask("user_data");
@@ -45,7 +45,7 @@ public sealed class DayInTheCity
         return await world.Server.Do(turn =>
         {
             var mira = turn.PlayerNamed("Mira_Sand");
-            Assert.True(mira.City.Buildings.Sum(building => building.Level) > 20, "She has built next to nothing.");
+            Assert.True(mira.City.Buildings.Sum(building => building.Level) > 12, "She has built next to nothing.");
             Assert.NotEmpty(turn.Get<Server.Social.ChatRoom>(Server.Social.ChatRoom.Everybody).Lines);
             var levels = mira.City.Buildings.Select(building => building.Level);
             return string.Join(' ', levels.Concat(mira.Purse.Amounts.Values));

@@ -24,20 +24,20 @@ public sealed class Storage : IDisposable
     [Fact]
     public async Task MistakesInTablesAreNamedByFileAndLine()
     {
-        var source = Path.Combine(AppContext.BaseDirectory, "assets", "economy");
+        var source = Path.Combine(AppContext.BaseDirectory, "economy");
         foreach (var file in Directory.GetFiles(source, "*", SearchOption.AllDirectories))
         {
             var copy = Path.Combine(_folder, Path.GetRelativePath(source, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             var text = await File.ReadAllTextAsync(file);
-            text = text.Replace("headquarter:4", "hedquarter:4").Replace("per_gold", "for_gold");
+            text = text.Replace("headquarter:2", "hedquarter:2").Replace("per_gold", "for_gold");
             await File.WriteAllTextAsync(copy, text);
         }
 
         var settings = new ServerSettings { DataFolder = _folder, EconomyFolder = _folder };
         var problem = await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(settings));
-        Assert.Contains("exchange.txt(4): there is no column per_gold", problem.Message);
-        Assert.Contains("levels/weed_farm.txt(8): hedquarter isn't any E_EmpireBuildingType", problem.Message);
+        Assert.Contains("exchange.txt(2): there is no column per_gold", problem.Message);
+        Assert.Contains("levels/weed_farm.txt(4): hedquarter can't be required", problem.Message);
     }
 
     [Fact]

@@ -3,7 +3,9 @@ using Velmora.Server.Players;
 using Velmora.Server.Turns;
 namespace Velmora.Tests;
 
-/// <summary>A server on a folder of its own, with a clock that stands still.</summary>
+/// <summary>
+/// A server on a folder of its own, with a clock that stands still and a small economy that nobody tunes.
+/// </summary>
 public sealed class TestWorld : IAsyncDisposable
 {
     private readonly ManualClock _clock = new();
@@ -25,6 +27,7 @@ public sealed class TestWorld : IAsyncDisposable
         var settings = new ServerSettings
         {
             DataFolder = folder ?? world._ownFolder!,
+            EconomyFolder = Path.Combine(AppContext.BaseDirectory, "economy"),
             Clock = world._clock,
             Chance = new Random(seed),
             Log = world.Log.Add,

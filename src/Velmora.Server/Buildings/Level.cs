@@ -1,0 +1,39 @@
+namespace Velmora.Server.Buildings;
+
+/// <param name="Price">Of reaching this level, like the time and the requirements.</param>
+/// <param name="Requirements">Levels of other buildings, "corvane_power" or "vip"; the client tests two.</param>
+public sealed record Level(
+    int Number,
+    Price Price,
+    TimeSpan Time,
+    int Power,
+    IReadOnlyDictionary<string, int> Requirements,
+    IReadOnlyDictionary<Yield, int> Yields)
+{
+    // The client keeps the highest level of these kinds only. It could never see a requirement of another met.
+    private static readonly HashSet<string> Requirable =
+    [
+        "corvane_power", "vip", "headquarter", "weed_farm", "concrete_factory", "steel_factory", "weapon_storage",
+        "city_block", "simple_house", "simple_villa", "boss_mansion", "hospital", "weapon_repair_shop", "research_lab",
+        "workshop", "assembly_point", "boss_training_camp", "casino",
+    ];
+
+    public int this[Yield yield] => Yields.GetValueOrDefault(yield);
+
+    internal static Level Read(Row row, E_EmpireBuildingType type) => new(
+        row.Number("level", least: 1),
+        new Price(row.Number("cash"), row.Number("concrete"), row.Number("steel")),
+        row.Time("time"),
+        row.Number("power"),
+        ReadRequirements(row),
+        YieldList.Of(type).ToDictionary(yield => yield, yield => row.Number($"{yield}")));
+
+    internal static IReadOnlyDictionary<string, int> ReadRequirements(Row row)
+    {
+        var requirements = row.Pairs("requires");
+        TableProblem.If(requirements.Count > 2, "more than two requirements");
+        var unknown = requirements.Keys.FirstOrDefault(name => !Requirable.Contains(name));
+        TableProblem.If(unknown is not null, $"{unknown} can't be required");
+        return requirements;
+    }
+}
