@@ -6,10 +6,13 @@ namespace Velmora.Art;
 /// </summary>
 public class Picture
 {
+    private const double SilhouetteScale = 0.125;
+
     private static readonly SKRect Everywhere = new(-4000, -4000, 4000, 4000);
 
     private readonly Lazy<SKPicture> _drawing;
     private readonly Lazy<SKRect> _bounds;
+    private readonly Lazy<SKImage> _silhouette;
 
     /// <param name="name">By which it is found.</param>
     /// <param name="recipe">Paints it.</param>
@@ -19,6 +22,7 @@ public class Picture
         Name = name;
         _drawing = new Lazy<SKPicture>(() => Record(recipe));
         _bounds = new Lazy<SKRect>(() => bounds ?? Measure(_drawing.Value));
+        _silhouette = new Lazy<SKImage>(() => Render(SilhouetteScale));
     }
 
     public string Name { get; }
@@ -30,6 +34,20 @@ public class Picture
     public SKRect Bounds => _bounds.Value;
 
     public void Draw(SKCanvas canvas) => canvas.DrawPicture(_drawing.Value);
+
+    /// <summary>Whether something solid is painted there; glows and shadows are not.</summary>
+    public bool IsSolidAt(double x, double y)
+    {
+        if (!Bounds.Contains((float)x, (float)y))
+        {
+            return false;
+        }
+
+        const byte Solid = 160;
+        using var pixels = _silhouette.Value.PeekPixels();
+        var (column, row) = ((x - Bounds.Left) * SilhouetteScale, (y - Bounds.Top) * SilhouetteScale);
+        return pixels.GetPixelColor((int)column, (int)row).Alpha > Solid;
+    }
 
     /// <summary>An image of exactly the <see cref="Bounds"/>.</summary>
     public SKImage Render(double scale = 1) => Render(_drawing.Value, Bounds, scale);

@@ -1,3 +1,4 @@
+using Velmora.Balancing;
 using Velmora.Commands;
 using Velmora.Driving;
 using Velmora.Engine;
@@ -7,6 +8,7 @@ const string Help = """
     velmora drive [SCRIPT]        plays it by a script, without a window; drive --help lists the steps
     velmora gallery               shows all that the interface is made of; --shot FOLDER writes it as pictures
     velmora server [--port 8443]  runs the game server alone, until Ctrl+C
+    velmora economy               shows how the economy's tables play; economy --help explains it
 
       --data FOLDER               keeps everything in this folder
       --server ADDRESS            plays on another server than the game's own
@@ -24,6 +26,8 @@ try
             return DriveCommand.Run(arguments);
         case "gallery":
             return GalleryCommand.Run(arguments);
+        case "economy":
+            return EconomyCommand.Run(arguments);
         case "server":
             return ServerCommand.Run(arguments);
         case null when arguments.TakeFlag("--help"):

@@ -22,12 +22,9 @@ public partial class BaseBuildingManager
 
     private Map Map => Above<Map>();
 
-    /// <summary>Its ground and, above that, its walls.</summary>
-    protected override bool Covers(double x, double y)
-    {
-        var side = Math.Abs(x / Width - 0.5);
-        return side <= 0.5 && y >= side * Height - body.WallHeight && y <= (1 - side) * Height;
-    }
+    /// <summary>Its ground and what stands on it.</summary>
+    protected override bool Covers(double x, double y) =>
+        Math.Abs(x / Width - 0.5) + Math.Abs(y / Height - 0.5) <= 0.5 || body.IsSolidAt(x - Width / 2, y);
 
     protected override bool OnBeginDrag(Touch touch)
     {

@@ -38,6 +38,9 @@ public sealed class BuildingBody : Node
     /// <summary>How far the walls rise over the ground.</summary>
     public double WallHeight { get; private set; }
 
+    public bool IsSolidAt(double p_x, double p_y) =>
+        picture.Look is BuildingLook shown && shown.Building.IsSolidAt(p_x, p_y);
+
     public void Show(BaseBuilding p_building)
     {
         var isSite = p_building.Status == E_BuildingStatus.UnderConstruction;

@@ -40,7 +40,8 @@ public sealed partial class GameAPI
 
     public WssRequest BuildingUpgrade(BaseBuilding p_building) => AskAbout(p_building, "building_upgrade");
 
-    public WssRequest BuildingUpgradeCancel(BaseBuilding p_building) => AskAbout(p_building, "building_upgrade_cancel");
+    public WssRequest BuildingUpgradeCancel(BaseBuilding p_building) =>
+        AskAbout(p_building, "building_upgrade_cancel", p_building.EndUpgrade);
 
     public WssRequest BuildingUpgradeConfirm(BaseBuilding p_building) =>
         AskAbout(p_building, "building_upgrade_confirm");

@@ -1,9 +1,9 @@
 namespace Velmora;
 
 /// <summary>
-/// The land of every city: blocks of 12 x 12 cells, 3 across and 4 deep, with streets of 3 cells between them. Cell
-/// (0, 0) lies in the middle of the block where everybody starts. Blocks consist of lots, and players build on their
-/// own lots only.
+/// The land of every city: blocks of 12 x 12 cells, 3 across and 4 deep, with streets of 3 cells between them. Everybody
+/// starts with the two in the middle; cell (0, 0) lies in one of them. The others consist of nine lots each, and players
+/// build on their own lots only.
 /// </summary>
 public static class CityPlan
 {
@@ -22,38 +22,34 @@ public static class CityPlan
     private const int HOME = -6;
     private const int PERIOD = BLOCK_SIZE + STREET_WIDTH;
 
-    /// <summary>The corners of all blocks, the home block first and the others by the way there.</summary>
+    /// <summary>The corners of all blocks, the nearest to the middle first.</summary>
     public static readonly IReadOnlyList<(int x, int y)> BlockCorners =
     [
         .. from x in new[] { HOME - PERIOD, HOME, HOME + PERIOD }
            from y in new[] { HOME - 2 * PERIOD, HOME - PERIOD, HOME, HOME + PERIOD }
-           orderby Math.Abs(x - HOME) + Math.Abs(y - HOME), y, x
+           orderby Math.Abs(x - HOME) + Math.Abs(y - HOME + PERIOD / 2), y descending, x
            select (x, y),
     ];
 
-    /// <summary>Lots 1 and 2 are the halves of the home block. Every other block has eight equal ones.</summary>
-    public static readonly IReadOnlyList<CityLot> Lots = [.. HomeLots(), .. OtherLots()];
+    /// <summary>The first two are whole blocks, the others a ninth of one.</summary>
+    public static readonly IReadOnlyList<CityLot> Lots = [.. StartLots(), .. OtherLots()];
 
     public static bool IsStreet(int p_x, int p_y) => IsBetweenBlocks(p_x) || IsBetweenBlocks(p_y);
 
     private static bool IsBetweenBlocks(int p_cell) => ((p_cell - HOME) % PERIOD + PERIOD) % PERIOD >= BLOCK_SIZE;
 
-    private static CityLot[] HomeLots() =>
-    [
-        new(id: 1, HOME, HOME, BLOCK_SIZE / 2, BLOCK_SIZE),
-        new(id: 2, HOME + BLOCK_SIZE / 2, HOME, BLOCK_SIZE / 2, BLOCK_SIZE),
-    ];
+    private static IEnumerable<CityLot> StartLots() =>
+        BlockCorners.Take(START_LOTS).Select((block, i) => new CityLot(1 + i, block.x, block.y, BLOCK_SIZE, BLOCK_SIZE));
 
     private static IEnumerable<CityLot> OtherLots()
     {
-        const int Width = BLOCK_SIZE / 4;
-        const int Height = BLOCK_SIZE / 2;
+        const int Size = BLOCK_SIZE / 3;
         var corners =
-            from block in BlockCorners.Skip(1)
-            from y in new[] { 0, Height }
-            from x in new[] { 0, Width, 2 * Width, 3 * Width }
+            from block in BlockCorners.Skip(START_LOTS)
+            from y in new[] { 0, Size, 2 * Size }
+            from x in new[] { 0, Size, 2 * Size }
             select (x: block.x + x, y: block.y + y);
-        return corners.Select((corner, i) => new CityLot(START_LOTS + 1 + i, corner.x, corner.y, Width, Height));
+        return corners.Select((corner, i) => new CityLot(START_LOTS + 1 + i, corner.x, corner.y, Size, Size));
     }
 }
 

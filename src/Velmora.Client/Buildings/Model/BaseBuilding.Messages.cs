@@ -55,6 +55,13 @@ public sealed partial class BaseBuilding
         }
     }
 
+    /// <summary>It was given up.</summary>
+    public void EndUpgrade()
+    {
+        upgradeTimer.TimeLeft = -1;
+        OnChanged.Raise();
+    }
+
     /// <summary>What finishing at once costs now.</summary>
     public int UpgradeGoldCost => TimeSkip.GoldCost(IsUpgrading ? UpgradeTime : upgradeTimeRequired);
 

@@ -1,0 +1,81 @@
+using System.Globalization;
+using Velmora.Commands;
+using Velmora.Server;
+
+namespace Velmora.Balancing;
+
+/// <summary>velmora economy: shows how the tables in assets/economy play, so that somebody can tune them.</summary>
+internal static class EconomyCommand
+{
+    private const string Help =
+        """
+        velmora economy [--days 30] [--tables FOLDER]
+
+        Two players live through so many days by the game's own requests, in some seconds: one who looks in every other
+        hour, and one who comes in the morning and in the evening. They collect all, build what they can and leave the
+        longest production that fits. The columns:
+
+          headquarter ... houses  the levels of these buildings, the highest of a kind
+          lots full               how much of the own land is built on
+          upgrades                how many were finished since the row above
+          stopped by              at how many per cent of the visits the player had to go because the builder was busy,
+                                  or because cash, concrete or steel were missing
+          longest wait            for an upgrade, since the row above
+        """;
+
+    private static readonly Habits[] Players =
+    [
+        new("Eager", Hours: [8, 10, 12, 14, 16, 18, 20, 22], Length: TimeSpan.FromMinutes(10)),
+        new("Casual", Hours: [8, 20], Length: TimeSpan.FromMinutes(5)),
+    ];
+
+    public static int Run(Arguments arguments)
+    {
+        if (arguments.TakeFlag("--help"))
+        {
+            Console.WriteLine(Help);
+            return 0;
+        }
+
+        var days = 30;
+        if (arguments.TakeOption("--days") is { } word
+            && !(int.TryParse(word, CultureInfo.InvariantCulture, out days) && days > 0))
+        {
+            throw new WrongWords($"\"{word}\" is no number of days.");
+        }
+
+        var tables = arguments.TakeOption("--tables");
+        arguments.RefuseOthers();
+        foreach (var habits in Players)
+        {
+            Console.WriteLine(Play(habits, days, tables).GetAwaiter().GetResult());
+        }
+
+        return 0;
+    }
+
+    private static async Task<string> Play(Habits habits, int days, string? tables)
+    {
+        var folder = Directory.CreateTempSubdirectory("velmora").FullName;
+        try
+        {
+            var clock = new JumpingClock();
+            var settings = new ServerSettings { DataFolder = folder, Clock = clock, Chance = new Random(1) };
+            settings = tables is null ? settings : settings with { EconomyFolder = tables };
+            await using var server = await GameServer.Start(settings);
+            var player = await Visitor.Register(server, clock, habits);
+            var diary = new Diary(habits);
+            for (var day = 1; day <= days; day++)
+            {
+                await player.PlayADay(diary);
+                diary.EndDay(day, isLast: day == days);
+            }
+
+            return diary.ToString();
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}
