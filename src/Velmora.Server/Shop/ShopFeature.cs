@@ -7,7 +7,7 @@ internal static class ShopFeature
         Requests =
         [
             new("currency_exchange", Exchange.Buy, Gold, Cash, Concrete, Steel, ResearchPoints),
-            new("shop_buy_building", BuildingShop.Buy),
+            new("shop_buy_building", BuildingShop.Buy, Cash, Gold),
         ],
     };
 }

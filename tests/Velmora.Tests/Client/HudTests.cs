@@ -190,6 +190,7 @@ public sealed class HudTests : IDisposable
     public void WheelZoomsSmoothlyRoundThePointer()
     {
         var map = CameraManager.Current!;
+        map.Zoom = 1;
         Point pointer = (900, 700);
         var place = map.FromScreen(pointer);
         _stage.Pointer.Wheel(pointer, 3);
