@@ -23,9 +23,6 @@ public static partial class LocalizationManager
     private const string VALUE_COLOUR = "<color=#90E0F9>";
     private const string COLOUR_END = "</color>";
 
-    /// <summary>What the server holds for the player, once it has told.</summary>
-    public static LanguageItem? CurrentLanguageSelected { get; internal set; }
-
     public static IReadOnlyDictionary<string, string>? CurrentLanguageData
     {
         get;
@@ -36,10 +33,9 @@ public static partial class LocalizationManager
         }
     }
 
-    /// <summary>The language to ask the server for: the player's, that of the last time, or the device's.</summary>
+    /// <summary>The language to ask the server for: the player's as last heard, else the device's.</summary>
     public static string LanguageToLoad =>
-        CurrentLanguageSelected?.languageIsoCode
-        ?? (Game.Device.Preferences.Get(LANGUAGE_PREFERENCE) is { Length: > 0 } last ? last : GetOSLanguageISOCode());
+        Game.Device.Preferences.Get(LANGUAGE_PREFERENCE) is { Length: > 0 } known ? known : GetOSLanguageISOCode();
 
     /// <summary>The text of a key. A key without one shows itself in braces.</summary>
     public static string GetKeyValue(string p_keyName)
@@ -61,15 +57,13 @@ public static partial class LocalizationManager
     /// <summary>What players wrote, to stand in a text of ours: it can't bring tags along.</summary>
     public static string Plain(string p_playersText) => p_playersText.Replace('<', '‹').Replace('>', '›');
 
-    public static void SetPlayerLanguageByISOCode(string p_isoCode) =>
-        CurrentLanguageSelected =
-            languagesList.FirstOrDefault(language => language.languageIsoCode == p_isoCode) ?? CurrentLanguageSelected;
-
-    /// <summary>The player has chosen another language: the next start loads it, even before the server has answered.</summary>
-    public static void RememberLanguage(string p_isoCode)
+    /// <summary>Takes over the language that the server holds for the player, also for the next start.</summary>
+    public static void SetPlayerLanguageByISOCode(string p_isoCode)
     {
-        Game.Device.Preferences.Set(LANGUAGE_PREFERENCE, p_isoCode);
-        SetPlayerLanguageByISOCode(p_isoCode);
+        if (languagesList.Any(language => language.languageIsoCode == p_isoCode))
+        {
+            Game.Device.Preferences.Set(LANGUAGE_PREFERENCE, p_isoCode);
+        }
     }
 
     public static string GetOSLanguageISOCode() =>

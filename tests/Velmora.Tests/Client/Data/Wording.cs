@@ -107,17 +107,14 @@ public sealed partial class Wording : GameState
     }
 
     [Theory]
-    [InlineData("de", "", null, "en")]
-    [InlineData("nl", "", null, "nl")]
-    [InlineData("nl", "fr", null, "fr")]
-    [InlineData("nl", "fr", "de", "de")]
-    [InlineData("nl", "fr", "xx", "fr")]
-    public void LanguageIsThePlayersElseTheLastElseTheDevices(string device, string last, string? player, string expected)
+    [InlineData("de", "", "en")]
+    [InlineData("nl", "", "nl")]
+    [InlineData("nl", "de", "de")]
+    [InlineData("nl", "xx", "nl")]
+    public void LanguageIsThePlayersElseTheDevices(string device, string player, string expected)
     {
         Game.Open(new TestDevice { Language = device }, scale: 0.25).Close();
-        LocalizationManager.CurrentLanguageSelected = null;
-        LocalizationManager.RememberLanguage(last);
-        LocalizationManager.SetPlayerLanguageByISOCode(player ?? "");
+        LocalizationManager.SetPlayerLanguageByISOCode(player);
         Assert.Equal(expected, LocalizationManager.LanguageToLoad);
     }
 
