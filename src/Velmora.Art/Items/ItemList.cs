@@ -10,8 +10,8 @@ internal static class ItemList
         new("weed", Resources.Weed),
         new("concrete", Resources.Concrete),
         new("steel", Resources.Steel),
-        new("research", Resources.Research),
-        new("chips", Resources.Chips),
+        new("research_points", Resources.Research),
+        new("casino_chips", Resources.Chips),
 
         new("key", Treasures.Key),
         new("card", Treasures.Card),

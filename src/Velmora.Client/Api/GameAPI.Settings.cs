@@ -26,7 +26,7 @@ public sealed partial class GameAPI
         else if (p_reply["language"].Exists)
         {
             // Every text on the screen is in the old language, so the game starts over.
-            LocalizationManager.RememberLanguage(p_reply["language"]);
+            LocalizationManager.SetPlayerLanguageByISOCode(p_reply["language"]);
             SharedData.languageDataLoaded = false;
             GameManager.ReloadGame();
         }

@@ -17,8 +17,8 @@ internal sealed class CardsPage() : Page(
         "Things",
         "ItemSlot with Rarity from 0 to 5 and an amount; WeaponSlot, also empty.",
         Side(
-            Item("key", 0, "3"), Item("gift", 1, "12"), Item("card", 2, "x 40"), Item("research", 3, "1.2K"),
-            Item("chips", 4, "999 999 999"), Item("trophy", 5, "1")),
+            Item("key", 0, "3"), Item("gift", 1, "12"), Item("card", 2, "x 40"), Item("research_points", 3, "1.2K"),
+            Item("casino_chips", 4, "999 999 999"), Item("trophy", 5, "1")),
         Side(
             new WeaponSlot { Weapon = "drumgun" }, new WeaponSlot { Weapon = "katana", IsMirrored = true },
             new WeaponSlot { Weapon = "knuckles" }, new WeaponSlot())),
@@ -32,7 +32,7 @@ internal sealed class CardsPage() : Page(
         "Rewards",
         "PossibleRewardItemManager and CurrencyDisplayer.",
         Side(
-            Reward("Cash", "cash", 5_000), Reward("Research points", "research", 40), Reward("Keys to the vault", "key", 1),
+            Reward("Cash", "cash", 5_000), Reward("Research points", "research_points", 40), Reward("Keys to the vault", "key", 1),
             new Column { Gap = 14, Children = [Loot("cash", "+ 1 200", Palette.Green), Loot("gold", "- 25", Palette.Red)] })))
 {
     private static CurrencyDisplayer Loot(string icon, string amount, SKColor colour)

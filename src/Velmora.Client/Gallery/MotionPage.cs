@@ -45,7 +45,7 @@ internal sealed class MotionPage() : Page(
         Children = [new Image(Pictures.Icon("gold")) { Width = 108, Tint = tint, Turn = turn, Opacity = opacity }],
     };
 
-    private static Node Moved(Node effect) => new Image(Pictures.Icon("chips")) { Width = 120, Children = [effect] };
+    private static Node Moved(Node effect) => new Image(Pictures.Icon("casino_chips")) { Width = 120, Children = [effect] };
 
     private static Node Runner(string name, Ease ease) => new()
     {
@@ -84,7 +84,7 @@ internal sealed class MotionPage() : Page(
 
     private sealed class Orbit : Tray
     {
-        private readonly Image _chip = new(Pictures.Icon("chips")) { Width = 60 };
+        private readonly Image _chip = new(Pictures.Icon("casino_chips")) { Width = 60 };
 
         public Orbit() => Children = [_chip];
 

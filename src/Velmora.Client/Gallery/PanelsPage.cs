@@ -12,7 +12,7 @@ internal sealed class PanelsPage() : Page(
         Tabs(),
         Entry("weed", "Greenhouse", "240 an hour, store 70% full", 0.7, isChosen: true),
         Entry("steel", "Steel mill", "180 an hour, store 45% full", 0.45),
-        Entry("chips", "The house always wins, and its name never fits", "60 chips an hour", 0.9),
+        Entry("casino_chips", "The house always wins, and its name never fits", "60 chips an hour", 0.9),
         Value("Weapons", "24 300"),
         new EmptyListHint(Say("Nobody here yet. Suspicious."), "crimes")),
     Section(

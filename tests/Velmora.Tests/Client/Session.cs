@@ -29,13 +29,13 @@ public sealed class Session
     public void LanguageComesFromTheDeviceUntilThePlayerChoosesOne()
     {
         using var game = new OnlineGame(language: "pl");
-        Assert.Equal("pl", LocalizationManager.CurrentLanguageSelected!.languageIsoCode);
+        Assert.Equal("pl", LocalizationManager.LanguageToLoad);
 
         GameManager.API.UpdateSettings("language", "nl");
         game.Driver.Wait(0.7);
         Assert.Equal(E_GameScenes.Loading, SharedData.currentScene);
         game.Driver.WaitForCity();
-        Assert.Equal("nl", LocalizationManager.CurrentLanguageSelected!.languageIsoCode);
+        Assert.Equal("nl", LocalizationManager.LanguageToLoad);
         Assert.Equal("nl", game.Server.Read(SharedData.userId, player => player.Account.Language));
     }
 

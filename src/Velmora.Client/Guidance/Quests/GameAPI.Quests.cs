@@ -41,7 +41,7 @@ public sealed partial class GameAPI
         [
             Quest("build_fountain", false, ("cash", 500)),
             Quest("collect_cash", true, ("cash", 2_000), ("gold", 5)),
-            Quest("helicopter_fly", false, ("research", 40)),
+            Quest("helicopter_fly", false, ("research_points", 40)),
             Quest("research_lab", true, ("cash", 750)),
             Quest("jobs_complete", false, ("key", 1)),
             Quest("hospital", false, ("cash", 900)),

@@ -84,7 +84,10 @@ public sealed partial class PlayerInfoUIManager
             Store(0, E_ItemType.item_weed, weed = Counter(E_ResourceType.Weed, "weed")),
             Store(1, E_ItemType.item_concrete, concrete = Counter(E_ResourceType.Concrete, "concrete")),
             Store(2, E_ItemType.item_steel, steel = Counter(E_ResourceType.Steel, "steel")),
-            Store(3, E_ItemType.item_research_points, researchPoints = Counter(E_ResourceType.ResearchPoints, "research")),
+            Store(
+                3,
+                E_ItemType.item_research_points,
+                researchPoints = Counter(E_ResourceType.ResearchPoints, "research_points")),
         ];
     }
 
