@@ -19,7 +19,7 @@ internal static class BuildingShop
 
         var building = city.Add(type, level: 0, turn.Number("x", CityPlan.MIN_X), turn.Number("y", CityPlan.MIN_Y));
         building.Upgrade = turn.In(first.Time);
-        Places.RefuseBadPlace(turn, building);
+        Places.RefuseBadPlace(city, building);
         Refuse.Unless(turn.HasBuilders(), "no_free_builder");
         return new Json
         {

@@ -120,8 +120,11 @@ public sealed partial class RequestTables
                 case "trophies":
                     player.Account.Trophies = value;
                     break;
+                case var _ when Enum.TryParse<Total>(name, ignoreCase: true, out var total):
+                    player.Purse[total] = value;
+                    break;
                 default:
-                    player.Purse[Enum.Parse<Total>(name, ignoreCase: true)] = value;
+                    player.Bag.Items[Enum.Parse<E_ItemType>("item_" + name)] = value;
                     break;
             }
         }

@@ -1,0 +1,57 @@
+using Velmora.Server;
+using Velmora.Server.Empire;
+using Velmora.Server.Players;
+using Velmora.Server.Tables;
+using Velmora.Server.Turns;
+
+namespace Velmora.Tests;
+
+/// <summary>The game's own tables. How they play is for <c>velmora economy</c> to show; here is what must always hold.</summary>
+public sealed class GameEconomy
+{
+    private static readonly Economy Economy = new(Path.Combine(AppContext.BaseDirectory, "assets", "economy"));
+
+    [Fact]
+    public void EveryBuildingCanReachItsLastLevel()
+    {
+        var levels = Economy.StartCity.Values.GroupBy(start => start.Type).ToDictionary(city => city.Key, _ => 1);
+        int lastSum;
+        do
+        {
+            lastSum = levels.Values.Sum();
+            foreach (var kind in Economy.Buildings.Values.Where(kind => kind.Price > 0 || levels.ContainsKey(kind.Type)))
+            {
+                var level = levels.GetValueOrDefault(kind.Type);
+                levels[kind.Type] = level + (kind.At(level + 1) is { } next && next.Requirements.All(IsMet) ? 1 : 0);
+            }
+        }
+        while (levels.Values.Sum() > lastSum);
+
+        var stuck = Economy.Buildings.Values.Where(kind => levels.GetValueOrDefault(kind.Type) < kind.Levels.Count);
+        Assert.Empty(stuck.Select(kind => $"{kind.Type} ends at {levels.GetValueOrDefault(kind.Type)}"));
+        Assert.Equal(Enum.GetValues<E_EmpireBuildingType>().Skip(1).Order(), Economy.Buildings.Keys.Order());
+
+        // Strength and VIP levels come by playing on.
+        bool IsMet(KeyValuePair<string, int> requirement) =>
+            !Enum.TryParse<E_EmpireBuildingType>(requirement.Key, out var type)
+            || levels.GetValueOrDefault(type) >= requirement.Value;
+    }
+
+    [Fact]
+    public async Task TheStartCityStandsOnOwnLandWithRoomToBuild()
+    {
+        await using var world = await TestWorld.Open(change: settings => settings with
+        {
+            EconomyFolder = Path.Combine(AppContext.BaseDirectory, "assets", "economy"),
+        });
+        await using var client = await Client.Join(world.Server.Address);
+        await world.Server.Do(turn =>
+        {
+            var city = turn.PlayerWith(long.Parse(client.Id!)).City;
+            city.Buildings.ForEach(building => Places.RefuseBadPlace(city, building));
+            var taken = city.Buildings.Sum(building => Math.Pow(Footprints.SizeOf(building.Type), 2));
+            Assert.True(taken < 0.5 * CityPlan.START_LOTS * Math.Pow(CityPlan.BLOCK_SIZE, 2), $"{taken} cells are taken.");
+            return true;
+        });
+    }
+}
