@@ -25,7 +25,7 @@ public sealed class HudTests : IDisposable
         _player.Tap("shop");
         _player.Wait(0.1);
         Assert.Equal(E_MainMenuButtonType.shop, Menu.ActiveButton);
-        ScreensManager.Instance.ShowScreen(E_ScreenName.QuestsScreen);
+        ScreensManager.Instance.ShowScreen(E_ScreenName.Inventory);
         Assert.Equal(E_MainMenuButtonType.none, Menu.ActiveButton);
 
         Menu.OnCrimesSelected();

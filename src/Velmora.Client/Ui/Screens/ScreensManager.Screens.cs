@@ -17,7 +17,6 @@ public sealed partial class ScreensManager
         [E_ScreenName.EmpireBuildingInfo] = Screen<EmpireBuildingInfoScreenManager>,
         [E_ScreenName.EmpireBuildingUpgrade] = Screen<EmpireBuildingUpgradeScreenManager>,
         [E_ScreenName.EmpireBuildingProduce] = Screen<EmpireBuildingProduceScreenManager>,
-        [E_ScreenName.QuestsScreen] = Screen<QuestsScreenManager>,
         [E_ScreenName.Inventory] = Screen<InventoryScreenManager>,
     };
 
