@@ -154,11 +154,11 @@ public sealed class HudTests : IDisposable
     {
         Canvas.BlockInteraction(true);
         Canvas.BlockInteraction(true);
-        _stage.Pointer.Tap((76, 1878));
+        _stage.Pointer.Tap((76, 1726));
         Assert.True(ScreensManager.Instance.AreAllScreensClosed);
         Assert.False(GameManager.allowBackButtonBehaviour);
         Canvas.BlockInteraction(false);
-        _stage.Pointer.Tap((76, 1878));
+        _stage.Pointer.Tap((76, 1726));
         Assert.False(ScreensManager.Instance.AreAllScreensClosed);
         Assert.True(GameManager.allowBackButtonBehaviour);
 
