@@ -23,7 +23,7 @@ if (args is ["play", var playedFolder])
     return GameStart.Play(playedFolder);
 }
 
-if (args is ["server-start", var serverFolder])
+if (args is ["serve-once", var serverFolder])
 {
     return await StartUp.StartHere(serverFolder);
 }

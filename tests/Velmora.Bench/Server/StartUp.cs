@@ -28,7 +28,7 @@ internal static class StartUp
 
     private static int Start(string folder)
     {
-        var info = new ProcessStartInfo(Environment.ProcessPath!, ["server-start", folder]) { RedirectStandardOutput = true };
+        var info = new ProcessStartInfo(Environment.ProcessPath!, ["serve-once", folder]) { RedirectStandardOutput = true };
         using var process = Process.Start(info)!;
         var line = process.StandardOutput.ReadLine()!;
         process.WaitForExit();
