@@ -1,0 +1,86 @@
+namespace Velmora.Art.Items.Emblems;
+
+/// <summary>The fields of clan shields. A clan chooses one by its number and puts a symbol on it.</summary>
+internal static class ClanPatterns
+{
+    private static readonly SKPath Outline = new Pen(50, 2).LineTo(94, 12).LineTo(94, 50).BendTo(90, 82, 50, 98)
+        .BendTo(10, 82, 6, 50).LineTo(6, 12).Close();
+
+    // what the second colour covers, in a box of 100 by 100
+    private static readonly (SKColor Ground, SKColor Second, Func<SKPath> Division)[] All =
+    [
+        (Rgb(0x5a4fb0), Rgb(0x4a3f9a), () => Shape.Rectangle(50, 0, 50, 100)),
+        (Rgb(0xe8325a), Rgb(0x2a2f8a), () => Shape.Rectangle(50, 0, 50, 100)),
+        (Rgb(0x2f7fe8), Palette.Gold, () => Shape.Polygon([(0, 0), (100, 0), (0, 100)])),
+        (Rgb(0x1f9a6a), Palette.White, () => Shape.Polygon([(0, 70), (50, 34), (100, 70), (100, 100), (50, 62), (0, 100)])),
+        (Rgb(0x2a1f5e), Palette.Pink, () => Shape.Line([(0, 4), (100, 100)]).Fattened(20).With(Shape.Line([(100, 4), (0, 100)]).Fattened(20))),
+        (Palette.Gold, Rgb(0x7a2fc0), () => Bars(horizontal: true)),
+        (Rgb(0xf07a2a), Rgb(0x3a1f5e), () => Bars(horizontal: false)),
+        (Palette.White, Rgb(0xd8284f), Checks),
+        (Rgb(0x7a3cf0), Palette.Cyan, Rays),
+        (Rgb(0x17807e), Rgb(0xffd98a), () => Shape.Rectangle(0, 0, 50, 50).With(Shape.Rectangle(50, 50, 50, 50))),
+        (Rgb(0xb8324a), Palette.PaleGold, () => Shape.Rectangle(38, 0, 24, 100).With(Shape.Rectangle(0, 34, 100, 24))),
+        (Rgb(0x3f58e0), Rgb(0xbdf3ff), Waves),
+        (Rgb(0x352c72), Palette.Green, () => Shape.Polygon([(50, 0), (100, 50), (50, 100), (0, 50)])),
+        (Rgb(0xff5fa8), Rgb(0x4a1f78), () => Shape.Circle(50, 48, 32)),
+        (Rgb(0x6fd03a), Rgb(0x1a4a5e), () => Shape.Polygon([(0, 0), (50, 50), (100, 0)]).With(Shape.Polygon([(0, 100), (50, 50), (100, 100)]))),
+        (Rgb(0x2a1f5e), Palette.Gold, () => Outline.Without(Shape.Rectangle(0, 0, 100, 100).Within(Outline.Placed(14, 13, scale: 0.72)))),
+    ];
+
+    public static IEnumerable<Picture> Pictures =>
+        All.Select((pattern, number) => new Picture($"clan_pattern_{number}", icon =>
+        {
+            icon.Solid(Outline, pattern.Ground, shadowWidth: 8);
+            icon.Solid(pattern.Division().Within(Outline), pattern.Second, shadowWidth: 0.1);
+            icon.Fill(Outline.Without(Outline.Moved(-8, 0)), Palette.Ink.Opacity(0.3));
+            icon.Stroke(Outline, Rgb(0xe9e4ff), width: 3.5);
+        }));
+
+    private static SKPath Bars(bool horizontal) => Enumerable.Range(0, 3)
+        .Select(bar => horizontal ? Shape.Rectangle(0, 16 + bar * 30, 100, 15) : Shape.Rectangle(14 + bar * 30, 0, 15, 100))
+        .Aggregate((all, bar) => all.With(bar));
+
+    private static SKPath Checks()
+    {
+        var checks = new SKPath();
+        for (var field = 0; field < 25; field++)
+        {
+            if (field % 2 == 0)
+            {
+                checks = checks.With(Shape.Rectangle(field % 5 * 20, field / 5 * 20, 20, 20));
+            }
+        }
+
+        return checks;
+    }
+
+    private static SKPath Rays()
+    {
+        var rays = new SKPath();
+        for (var ray = 0; ray < 8; ray++)
+        {
+            Point middle = (50, 50);
+            var angle = ray * Math.PI / 4;
+            rays = rays.With(Shape.Polygon([middle, middle.Around(90, 90, angle), middle.Around(90, 90, angle + Math.PI / 8)]));
+        }
+
+        return rays;
+    }
+
+    private static SKPath Waves()
+    {
+        var waves = new SKPath();
+        foreach (var y in new[] { 18, 46, 74 })
+        {
+            waves = waves.With(new Pen(0, y)
+                .CurveTo(17, y - 16, 33, y - 16, 50, y)
+                .CurveTo(67, y + 16, 83, y + 16, 100, y)
+                .LineTo(100, y + 13)
+                .CurveTo(83, y + 29, 67, y + 29, 50, y + 13)
+                .CurveTo(33, y - 3, 17, y - 3, 0, y + 13)
+                .Close());
+        }
+
+        return waves;
+    }
+}

@@ -1,0 +1,110 @@
+namespace Velmora.Art.Items.Loot;
+
+/// <summary>From the electronics shop, receipts not included. Every icon fills a box of 100 by 100.</summary>
+internal static class Electronics
+{
+    private static readonly SKColor Case = Rgb(0x6a62c8);
+    private static readonly SKColor Screen = Rgb(0x1b1450);
+
+    public static void Smartphone(Painter icon) => icon.At(-9, 9, scale: 1, degrees: -10, () =>
+    {
+        icon.Solid(Shape.Rectangle(27, 4, 48, 92, radius: 10), Rgb(0x3b3f9e), shadowWidth: 7);
+        icon.Rectangle(32, 10, 37, 80, Brush.Diagonal(Palette.Cyan, Rgb(0x7a5cff), Palette.Pink), radius: 6);
+        icon.Rectangle(42, 13, 17, 5, Screen, radius: 2.5);
+    });
+
+    public static void Headphones(Painter icon)
+    {
+        icon.Stroke(new Pen(18, 64).LineTo(18, 46).ArcTo(32, 36, 82, 46).LineTo(82, 64), Rgb(0xd9d0ff), width: 10);
+        icon.Solid(Shape.Rectangle(6, 52, 25, 42, radius: 11), Palette.Pink, shadowWidth: 8);
+        icon.Solid(Shape.Rectangle(69, 52, 25, 42, radius: 11), Palette.Pink, shadowWidth: 8);
+    }
+
+    public static void Tablet(Painter icon)
+    {
+        icon.Solid(Shape.Rectangle(3, 16, 94, 68, radius: 9), Rgb(0xdcd6ff), shadowWidth: 8);
+        icon.Rectangle(12, 24, 74, 52, Rgb(0x2f7fe8), radius: 3);
+        icon.Polygon([(12, 76), (36, 44), (54, 66), (66, 54), (86, 76)], Rgb(0x2a1d78));
+        icon.Dot(66, 38, 7, Palette.Gold);
+    }
+
+    public static void GameConsole(Painter icon)
+    {
+        var pad = new Pen(26, 24)
+            .BendTo(50, 32, 74, 24)
+            .CurveTo(92, 24, 100, 62, 96, 78)
+            .CurveTo(92, 92, 78, 84, 70, 66)
+            .LineTo(30, 66)
+            .CurveTo(22, 84, 8, 92, 4, 78)
+            .CurveTo(0, 62, 8, 24, 26, 24)
+            .Close();
+        icon.Solid(pad, Rgb(0x8d6bff), shadowWidth: 12);
+        icon.Line([(28, 38), (28, 54)], Palette.White, width: 7);
+        icon.Line([(20, 46), (36, 46)], Palette.White, width: 7);
+        icon.Dot(70, 52, 6, Palette.Green);
+        icon.Dot(78, 40, 6, Palette.Red);
+    }
+
+    public static void SecurityCamera(Painter icon)
+    {
+        icon.Line([(14, 90), (14, 66), (44, 58)], Rgb(0x8a80d8), width: 9);
+        icon.At(0, 0, scale: 1, degrees: 14, () =>
+        {
+            icon.Solid(Shape.Rectangle(16, 8, 72, 34, radius: 7), Rgb(0xe9e4ff), shadowWidth: 10);
+            icon.Rectangle(78, 12, 18, 26, Screen, radius: 5);
+            icon.Dot(30, 25, 5.5, Palette.Red);
+        });
+    }
+
+    public static void NightVision(Painter icon)
+    {
+        icon.Line([(12, 22), (88, 22)], Rgb(0x3f5a52), width: 12);
+        icon.Solid(Shape.Rectangle(34, 26, 32, 30, radius: 5), Rgb(0x4f7a5c), shadowWidth: 8);
+        foreach (var x in new[] { 27, 73 })
+        {
+            icon.Solid(Shape.Circle(x, 58, 25), Rgb(0x4f7a5c), shadowWidth: 9);
+            icon.Dot(x, 58, 16, Brush.Ball(Rgb(0xe6ffd0), Rgb(0x4dff7a), Rgb(0x0c7a44)));
+        }
+    }
+
+    public static void Beamer(Painter icon)
+    {
+        icon.Polygon([(36, 50), (98, 6), (98, 70)], Brush.Across(Rgb(0xfff3b0).Opacity(0.9), Rgb(0xfff3b0).Opacity(0.2)));
+        icon.Solid(Shape.Rectangle(4, 46, 74, 40, radius: 9), Case, shadowWidth: 12);
+        icon.Solid(Shape.Circle(54, 64, 17), Rgb(0xcfc6ff), shadowWidth: 6);
+        icon.Dot(54, 64, 9, Palette.PaleGold);
+        icon.Line([(14, 60), (28, 60)], Screen, width: 5);
+    }
+
+    public static void Drone(Painter icon)
+    {
+        icon.Line([(18, 32), (50, 46), (82, 32)], Rgb(0x8a80d8), width: 8);
+        foreach (var x in new[] { 20, 80 })
+        {
+            icon.Oval(x, 24, 20, 5, Rgb(0xbdf3ff));
+            icon.Line([(x, 24), (x, 34)], Rgb(0xcfc6ff), width: 6);
+        }
+
+        icon.Solid(Shape.Rectangle(28, 38, 44, 24, radius: 11), Rgb(0xe9e4ff), shadowWidth: 10);
+        icon.Solid(Shape.Circle(50, 74, 16), Rgb(0x4a4494), shadowWidth: 7);
+        icon.Dot(50, 74, 7, Palette.Red);
+    }
+
+    public static void Laptop(Painter icon)
+    {
+        icon.Solid(Shape.Rectangle(14, 12, 72, 56, radius: 6), Rgb(0x4a4aa8), shadowWidth: 7);
+        icon.Rectangle(20, 18, 58, 43, Screen, radius: 2);
+        icon.Line([(30, 30), (40, 39), (30, 48)], Palette.Green, width: 6);
+        icon.Line([(48, 49), (64, 49)], Palette.Green, width: 6);
+        icon.Solid(Shape.Polygon([(12, 70), (88, 70), (99, 86), (1, 86)]), Rgb(0xb9b0f0), shadowWidth: 12);
+    }
+
+    public static void Television(Painter icon)
+    {
+        icon.Line([(30, 90), (70, 90)], Rgb(0x8a80d8), width: 8);
+        icon.Rectangle(44, 74, 12, 16, Rgb(0x6a62c8));
+        icon.Solid(Shape.Rectangle(1, 10, 98, 66, radius: 5), Rgb(0x35307a), shadowWidth: 6);
+        icon.Rectangle(6, 15, 87, 55, Brush.Diagonal(Rgb(0xff5fa8), Rgb(0x6a3cf0)), radius: 2);
+        icon.Text("8K", 49, 60, TextStyle.Title(50, Palette.White).Centred);
+    }
+}

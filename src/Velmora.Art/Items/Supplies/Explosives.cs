@@ -1,0 +1,105 @@
+namespace Velmora.Art.Items.Supplies;
+
+/// <summary>What ends discussions. Cartoon props, every icon fills a box of 100 by 100.</summary>
+internal static class Explosives
+{
+    private static readonly SKColor Stick = Rgb(0xe8325a);
+    private static readonly SKColor Dark = Rgb(0x2a1f5e);
+
+    public static void Grenade(Painter icon)
+    {
+        Pin(icon);
+        icon.Solid(Shape.Oval(46, 62, 34, 36), Rgb(0x4fa05a), shadowWidth: 14);
+        foreach (var y in new[] { 50, 68 })
+        {
+            icon.Line([(16, y), (74, y)], Rgb(0x1f5a4a), width: 4);
+        }
+
+        icon.Line([(34, 30), (34, 94)], Rgb(0x1f5a4a), width: 4);
+        icon.Line([(56, 30), (56, 94)], Rgb(0x1f5a4a), width: 4);
+    }
+
+    public static void HeavyGrenade(Painter icon)
+    {
+        Pin(icon);
+        icon.Solid(Shape.Rectangle(14, 28, 62, 68, radius: 14), Rgb(0x5b54b0), shadowWidth: 14);
+        icon.Rectangle(14, 48, 62, 26, Palette.Gold);
+        icon.Text("HE", 44, 71, TextStyle.Title(27, Dark).Centred);
+    }
+
+    public static void HomemadeBomb(Painter icon)
+    {
+        icon.Stroke(new Pen(62, 24).BendTo(70, 6, 84, 14), Rgb(0xe0b888), width: 6);
+        Spark(icon, 88, 14, radius: 12);
+        icon.Solid(Shape.Rectangle(47, 18, 24, 20, radius: 4).Turned(28, (58, 28)), Rgb(0x6a62c8), shadowWidth: 6);
+        icon.Solid(Shape.Circle(44, 60, 38), Rgb(0x4a4398), shadowWidth: 14);
+        icon.Oval(30, 44, 9, 6, Rgb(0xcfc6ff));
+    }
+
+    public static void C4(Painter icon)
+    {
+        icon.Solid(Shape.Rectangle(4, 30, 92, 58, radius: 7), Rgb(0xe8c98a), shadowWidth: 12);
+        icon.Solid(Shape.Rectangle(26, 12, 48, 46, radius: 6), Dark.Lighter(0.15), shadowWidth: 8);
+        icon.Rectangle(32, 19, 34, 14, Palette.Red, radius: 2);
+        icon.Text("C4", 48, 84, TextStyle.Title(28, Rgb(0x6a3a1a)).Centred);
+        icon.Stroke(new Pen(74, 24).BendTo(94, 22, 88, 44), Palette.Red, width: 4.5);
+    }
+
+    public static void Dynamite(Painter icon) => icon.At(2, 4, scale: 1, degrees: 0, () =>
+    {
+        icon.Stroke(new Pen(48, 24).BendTo(50, 4, 70, 8), Rgb(0xe0b888), width: 5);
+        Spark(icon, 76, 8, radius: 12);
+        foreach (var x in new[] { 20, 76, 48 })
+        {
+            icon.Solid(Shape.Rectangle(x - 15, 24, 30, 70, radius: 5), Stick, shadowWidth: 9);
+        }
+
+        icon.Rectangle(3, 48, 90, 15, Dark);
+    });
+
+    public static void ExplosiveBelt(Painter icon)
+    {
+        icon.Stroke(new Pen(2, 30).BendTo(50, 58, 98, 30), Rgb(0xb0744a), width: 17);
+        foreach (var (x, y, degrees) in new[] { (14, 52, 14), (32, 60, 7), (68, 60, -7), (86, 52, -14) })
+        {
+            icon.At(x, y, scale: 1, degrees, () =>
+                icon.Solid(Shape.Rectangle(-7.5, -25, 15, 50, radius: 4), Stick, shadowWidth: 5));
+        }
+
+        icon.Solid(Shape.Rectangle(39, 32, 22, 26, radius: 5), Palette.Gold, shadowWidth: 6);
+        icon.Dot(49, 45, 5, Palette.Red);
+    }
+
+    public static void Flashbang(Painter icon)
+    {
+        icon.Fill(Shape.Star(50, 52, radius: 50, waist: 0.66, points: 12), Palette.PaleGold);
+        icon.Solid(Shape.Rectangle(33, 24, 34, 62, radius: 6), Rgb(0x8f9be8), shadowWidth: 9);
+        icon.Rectangle(38, 12, 24, 14, Dark, radius: 3);
+        foreach (var y in new[] { 40, 55, 70 })
+        {
+            icon.Dot(46, y, 5, Dark);
+        }
+    }
+
+    /// <summary>A box with a plunger, for doors that have no bell.</summary>
+    public static void DepotBomb(Painter icon)
+    {
+        icon.Line([(50, 16), (50, 46)], Rgb(0xcfc6ff), width: 9);
+        icon.Line([(26, 13), (74, 13)], Rgb(0xcfc6ff), width: 13);
+        icon.Solid(Shape.Rectangle(6, 42, 88, 54, radius: 5), Stick, shadowWidth: 14);
+        icon.Text("TNT", 47, 86, TextStyle.Title(46, Rgb(0xfff0d6)).Centred);
+    }
+
+    internal static void Spark(Painter icon, double x, double y, double radius)
+    {
+        icon.Fill(Shape.Star(x, y, radius, waist: 0.45, points: 8), Palette.Gold);
+        icon.Dot(x, y, radius * 0.4, Palette.White);
+    }
+
+    private static void Pin(Painter icon)
+    {
+        icon.Ring(83, 24, 10, Palette.Gold, width: 5);
+        icon.Solid(Shape.Rectangle(32, 12, 28, 22, radius: 4), Rgb(0xcfc6ff), shadowWidth: 7);
+        icon.Line([(56, 12), (74, 18), (84, 52)], Rgb(0xaaa2ea), width: 7);
+    }
+}
