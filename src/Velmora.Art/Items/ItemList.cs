@@ -129,8 +129,6 @@ internal static class ItemList
         new("vip_points", Tokens.Vip),
         new("boss_coins", Tokens.BossCoins),
         new("campaign_energy_flask", Tokens.EnergyFlask),
-        new("research_points", Resources.Research),
-        new("casino_chips", Resources.Chips),
 
         new("bandages", Medicine.Bandages),
         new("first_aid_kit", Medicine.FirstAid),

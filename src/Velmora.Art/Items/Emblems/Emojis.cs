@@ -68,8 +68,8 @@ internal static class Emojis
     public static void StarEyes(Painter icon)
     {
         Face(icon, Skin);
-        icon.Fill(Shape.Star(30, 41, radius: 17), Palette.Pink);
-        icon.Fill(Shape.Star(68, 41, radius: 17), Palette.Pink);
+        icon.Fill(Shape.Star(28, 40, radius: 22), Rgb(0xf0287f));
+        icon.Fill(Shape.Star(70, 40, radius: 22), Rgb(0xf0287f));
         Grin(icon);
     }
 

@@ -5,19 +5,29 @@ internal static class VipBadges
 {
     private const int Highest = 17;
 
+    // Neighbours differ, so that a rise is seen at once.
+    private static readonly SKColor[] Fields =
+    [
+        Rgb(0x3b3478), Rgb(0x7a2f5a), Rgb(0x1f7a6a), Rgb(0x5a3ab0),
+        Rgb(0x3f6ae8), Rgb(0x17907a), Rgb(0xa03a9a), Rgb(0x2f2f8a),
+        Rgb(0x8a2fc0), Rgb(0x1f8a5a), Rgb(0xd8284f), Rgb(0x2a58d8), Rgb(0x4a1f5e),
+        Rgb(0xe0285f), Rgb(0x5a3ce8), Rgb(0x0f8a9a), Rgb(0x3a1a4a),
+        Rgb(0x7a3cf0),
+    ];
+
     public static IEnumerable<Picture> Pictures =>
         Enumerable.Range(0, Highest + 1).Select(level => new Picture($"vip_{level}", icon => Badge(icon, level)));
 
     private static void Badge(Painter icon, int level)
     {
-        var (metal, field) = level switch
+        var metal = level switch
         {
-            0 => (Rgb(0x8f86cc), Rgb(0x3b3478)),
-            < 4 => (Rgb(0xe08a50), Rgb(0x7a2f5a)),
-            < 8 => (Rgb(0xd3dbff), Rgb(0x4a58c8)),
-            < 13 => (Palette.Gold, Rgb(0x8a2fc0)),
-            < Highest => (Rgb(0xffd98a), Rgb(0xe0285f)),
-            _ => (Rgb(0xa8f0ff), Rgb(0x7a3cf0)),
+            0 => Rgb(0x8f86cc),
+            < 4 => Rgb(0xe08a50),
+            < 8 => Rgb(0xd3dbff),
+            < 13 => Palette.Gold,
+            < Highest => Rgb(0xffa8c8),
+            _ => Rgb(0xa8f0ff),
         };
         if (level >= 8)
         {
@@ -26,7 +36,7 @@ internal static class VipBadges
         }
 
         icon.Solid(Shape.Polygon([(50, 14), (82, 30), (82, 72), (50, 96), (18, 72), (18, 30)]), metal, shadowWidth: 10);
-        icon.Solid(Shape.Polygon([(50, 24), (73, 36), (73, 67), (50, 85), (27, 67), (27, 36)]), field, shadowWidth: 8);
+        icon.Solid(Shape.Polygon([(50, 22), (75, 35), (75, 68), (50, 87), (25, 68), (25, 35)]), Fields[level], shadowWidth: 8);
         if (level >= 4)
         {
             icon.Fill(Emblem.Crown.Placed(33, -2, scale: 0.34), level >= 13 ? Palette.White : Palette.PaleGold);
