@@ -20,7 +20,10 @@ internal static class SlotSymbols
     public static void Bell(Painter icon)
     {
         icon.Dot(50, 86, 11, Rgb(0xc4761f));
-        icon.Solid(new Pen(50, 4).CurveTo(82, 6, 76, 50, 94, 76).LineTo(6, 76).CurveTo(24, 50, 18, 6, 50, 4).Close(), Palette.Gold, shadowWidth: 15);
+        icon.Solid(
+            new Pen(50, 4).CurveTo(82, 6, 76, 50, 94, 76).LineTo(6, 76).CurveTo(24, 50, 18, 6, 50, 4).Close(),
+            Palette.Gold,
+            shadowWidth: 15);
         icon.Line([(10, 76), (90, 76)], Palette.PaleGold, width: 9);
     }
 
@@ -36,7 +39,8 @@ internal static class SlotSymbols
     public static void Cherry(Painter icon)
     {
         icon.Stroke(new Pen(28, 60).BendTo(34, 26, 62, 10).BendTo(60, 36, 72, 58), Rgb(0x3fae5a), width: 6);
-        icon.Solid(new Pen(60, 12).BendTo(78, -4, 98, 14).BendTo(78, 32, 60, 12).Close(), Rgb(0x5fd44a), shadowWidth: 7);
+        icon.Solid(
+            new Pen(60, 12).BendTo(78, -4, 98, 14).BendTo(78, 32, 60, 12).Close(), Rgb(0x5fd44a), shadowWidth: 7);
         icon.Solid(Shape.Circle(26, 74, 23), Palette.Red, shadowWidth: 9);
         icon.Solid(Shape.Circle(74, 72, 23), Palette.Red, shadowWidth: 9);
         icon.Dot(18, 67, 5, Palette.White);
@@ -45,8 +49,15 @@ internal static class SlotSymbols
 
     public static void Lemon(Painter icon) => icon.At(50, 52, scale: 1, degrees: -28, () =>
     {
-        icon.Solid(new Pen(-50, 0).CurveTo(-40, -4, -30, -34, 0, -34).CurveTo(30, -34, 40, -6, 50, 0)
-            .CurveTo(40, 6, 30, 34, 0, 34).CurveTo(-30, 34, -40, 4, -50, 0).Close(), Rgb(0xffe03a), shadowWidth: 12);
+        icon.Solid(
+            new Pen(-50, 0)
+                .CurveTo(-40, -4, -30, -34, 0, -34)
+                .CurveTo(30, -34, 40, -6, 50, 0)
+                .CurveTo(40, 6, 30, 34, 0, 34)
+                .CurveTo(-30, 34, -40, 4, -50, 0)
+                .Close(),
+            Rgb(0xffe03a),
+            shadowWidth: 12);
         icon.Stroke(new Pen(-26, -6).BendTo(-18, -22, -2, -23), Palette.White, width: 5);
     });
 
@@ -54,8 +65,16 @@ internal static class SlotSymbols
 
     public static void Seven(Painter icon)
     {
-        SKPath seven = new Pen(12, 6).LineTo(92, 6).LineTo(92, 26).CurveTo(66, 50, 60, 70, 58, 96).LineTo(28, 96)
-            .CurveTo(30, 66, 42, 46, 60, 30).LineTo(32, 30).LineTo(28, 40).LineTo(12, 40).Close();
+        SKPath seven = new Pen(12, 6)
+            .LineTo(92, 6)
+            .LineTo(92, 26)
+            .CurveTo(66, 50, 60, 70, 58, 96)
+            .LineTo(28, 96)
+            .CurveTo(30, 66, 42, 46, 60, 30)
+            .LineTo(32, 30)
+            .LineTo(28, 40)
+            .LineTo(12, 40)
+            .Close();
         icon.Stroke(seven, Palette.PaleGold, width: 7);
         icon.Solid(seven, Rgb(0xf0203f), shadowWidth: 9);
     }

@@ -3,8 +3,13 @@ namespace Velmora.Art.Items.Emblems;
 /// <summary>The fields of clan shields. A clan chooses one by its number and puts a symbol on it.</summary>
 internal static class ClanPatterns
 {
-    private static readonly SKPath Outline = new Pen(50, 2).LineTo(94, 12).LineTo(94, 50).BendTo(90, 82, 50, 98)
-        .BendTo(10, 82, 6, 50).LineTo(6, 12).Close();
+    private static readonly SKPath Outline = new Pen(50, 2)
+        .LineTo(94, 12)
+        .LineTo(94, 50)
+        .BendTo(90, 82, 50, 98)
+        .BendTo(10, 82, 6, 50)
+        .LineTo(6, 12)
+        .Close();
 
     // what the second colour covers, in a box of 100 by 100
     private static readonly (SKColor Ground, SKColor Second, Func<SKPath> Division)[] All =
@@ -12,8 +17,8 @@ internal static class ClanPatterns
         (Rgb(0x5a4fb0), Rgb(0x4a3f9a), () => Shape.Rectangle(50, 0, 50, 100)),
         (Rgb(0xe8325a), Rgb(0x2a2f8a), () => Shape.Rectangle(50, 0, 50, 100)),
         (Rgb(0x2f7fe8), Palette.Gold, () => Shape.Polygon([(0, 0), (100, 0), (0, 100)])),
-        (Rgb(0x1f9a6a), Palette.White, () => Shape.Polygon([(0, 70), (50, 34), (100, 70), (100, 100), (50, 62), (0, 100)])),
-        (Rgb(0x2a1f5e), Palette.Pink, () => Shape.Line([(0, 4), (100, 100)]).Fattened(20).With(Shape.Line([(100, 4), (0, 100)]).Fattened(20))),
+        (Rgb(0x1f9a6a), Palette.White, Chevron),
+        (Rgb(0x2a1f5e), Palette.Pink, Cross),
         (Palette.Gold, Rgb(0x7a2fc0), () => Bars(horizontal: true)),
         (Rgb(0xf07a2a), Rgb(0x3a1f5e), () => Bars(horizontal: false)),
         (Palette.White, Rgb(0xd8284f), Checks),
@@ -23,8 +28,8 @@ internal static class ClanPatterns
         (Rgb(0x3f58e0), Rgb(0xbdf3ff), Waves),
         (Rgb(0x352c72), Palette.Green, () => Shape.Polygon([(50, 0), (100, 50), (50, 100), (0, 50)])),
         (Rgb(0xff5fa8), Rgb(0x4a1f78), () => Shape.Circle(50, 48, 32)),
-        (Rgb(0x6fd03a), Rgb(0x1a4a5e), () => Shape.Polygon([(0, 0), (50, 50), (100, 0)]).With(Shape.Polygon([(0, 100), (50, 50), (100, 100)]))),
-        (Rgb(0x2a1f5e), Palette.Gold, () => Outline.Without(Shape.Rectangle(0, 0, 100, 100).Within(Outline.Placed(14, 13, scale: 0.72)))),
+        (Rgb(0x6fd03a), Rgb(0x1a4a5e), Hourglass),
+        (Rgb(0x2a1f5e), Palette.Gold, Border),
     ];
 
     public static IEnumerable<Picture> Pictures =>
@@ -36,8 +41,20 @@ internal static class ClanPatterns
             icon.Stroke(Outline, Rgb(0xe9e4ff), width: 3.5);
         }));
 
+    private static SKPath Chevron() =>
+        Shape.Polygon([(0, 70), (50, 34), (100, 70), (100, 100), (50, 62), (0, 100)]);
+
+    private static SKPath Cross() =>
+        Shape.Bar((0, 4), (100, 100), width: 20).With(Shape.Bar((100, 4), (0, 100), width: 20));
+
+    private static SKPath Hourglass() =>
+        Shape.Polygon([(0, 0), (50, 50), (100, 0)]).With(Shape.Polygon([(0, 100), (50, 50), (100, 100)]));
+
+    private static SKPath Border() => Outline.Without(Outline.Placed(14, 13, scale: 0.72));
+
     private static SKPath Bars(bool horizontal) => Enumerable.Range(0, 3)
-        .Select(bar => horizontal ? Shape.Rectangle(0, 16 + bar * 30, 100, 15) : Shape.Rectangle(14 + bar * 30, 0, 15, 100))
+        .Select(bar => 15 + bar * 30)
+        .Select(start => horizontal ? Shape.Rectangle(0, start, 100, 15) : Shape.Rectangle(start, 0, 15, 100))
         .Aggregate((all, bar) => all.With(bar));
 
     private static SKPath Checks()
@@ -61,7 +78,8 @@ internal static class ClanPatterns
         {
             Point middle = (50, 50);
             var angle = ray * Math.PI / 4;
-            rays = rays.With(Shape.Polygon([middle, middle.Around(90, 90, angle), middle.Around(90, 90, angle + Math.PI / 8)]));
+            rays = rays.With(
+                Shape.Polygon([middle, middle.Around(90, 90, angle), middle.Around(90, 90, angle + Math.PI / 8)]));
         }
 
         return rays;

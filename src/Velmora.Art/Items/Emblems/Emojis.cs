@@ -36,7 +36,9 @@ internal static class Emojis
         icon.Line([(8, 36), (90, 36)], Rgb(0x2a1f5e), width: 6);
         foreach (var x in new[] { 18, 53 })
         {
-            icon.Fill(new Pen(x, 34).LineTo(x + 28, 34).BendTo(x + 28, 58, x + 14, 58).BendTo(x, 58, x, 34).Close(), Rgb(0x2a1f5e));
+            icon.Fill(
+                new Pen(x, 34).LineTo(x + 28, 34).BendTo(x + 28, 58, x + 14, 58).BendTo(x, 58, x, 34).Close(),
+                Rgb(0x2a1f5e));
             icon.Line([(x + 6, 40), (x + 12, 48)], Palette.Cyan, width: 4);
         }
 
@@ -81,7 +83,8 @@ internal static class Emojis
         icon.Stroke(new Pen(28, 66).BendTo(49, 86, 70, 66), Rgb(0x0c5a44), width: 7);
     }
 
-    private static void Face(Painter icon, SKColor colour) => icon.Solid(Shape.Circle(50, 50, 47), colour, shadowWidth: 10);
+    private static void Face(Painter icon, SKColor colour) =>
+        icon.Solid(Shape.Circle(50, 50, 47), colour, shadowWidth: 10);
 
     private static void Grin(Painter icon) =>
         icon.Fill(new Pen(26, 60).LineTo(72, 60).CurveTo(70, 88, 28, 88, 26, 60).Close(), Ink);

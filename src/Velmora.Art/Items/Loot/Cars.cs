@@ -1,6 +1,6 @@
 namespace Velmora.Art.Items.Loot;
 
-/// <summary>From the car dealer, without papers. Seen from the side, in a box of 100 by 100, driving to the right.</summary>
+/// <summary>From the car dealer, without papers: seen from the side, in a box of 100 by 100.</summary>
 internal static class Cars
 {
     private static readonly SKColor Glass = Rgb(0x2b2a7a);
@@ -8,8 +8,15 @@ internal static class Cars
 
     public static void Saloon(Painter icon)
     {
-        var body = new Pen(3, 74).BendTo(1, 52, 12, 48).LineTo(24, 46).BendTo(34, 28, 46, 28).LineTo(58, 28)
-            .BendTo(68, 30, 77, 47).BendTo(97, 50, 98, 62).LineTo(98, 74).Close();
+        var body = new Pen(3, 74)
+            .BendTo(1, 52, 12, 48)
+            .LineTo(24, 46)
+            .BendTo(34, 28, 46, 28)
+            .LineTo(58, 28)
+            .BendTo(68, 30, 77, 47)
+            .BendTo(97, 50, 98, 62)
+            .LineTo(98, 74)
+            .Close();
         var window = new Pen(31, 46).BendTo(38, 34, 46, 34).LineTo(57, 34).BendTo(64, 36, 70, 46).Close();
         Car(icon, body, Palette.Blue, window, back: 24, front: 76, radius: 12);
         icon.Rectangle(48, 33, 4, 15, Palette.Blue);
@@ -18,8 +25,14 @@ internal static class Cars
     /// <summary>The smallest car that still fits two and a bag.</summary>
     public static void CityCar(Painter icon)
     {
-        var body = new Pen(12, 76).LineTo(12, 46).BendTo(14, 20, 34, 19).LineTo(54, 19).BendTo(68, 22, 76, 44)
-            .BendTo(89, 48, 89, 60).LineTo(89, 76).Close();
+        var body = new Pen(12, 76)
+            .LineTo(12, 46)
+            .BendTo(14, 20, 34, 19)
+            .LineTo(54, 19)
+            .BendTo(68, 22, 76, 44)
+            .BendTo(89, 48, 89, 60)
+            .LineTo(89, 76)
+            .Close();
         var window = new Pen(21, 44).BendTo(22, 27, 34, 26).LineTo(52, 26).BendTo(62, 28, 68, 44).Close();
         Car(icon, body, Rgb(0x9be03a), window, back: 30, front: 72, radius: 12);
         icon.Rectangle(42, 25, 5, 21, Rgb(0x9be03a));
@@ -36,8 +49,15 @@ internal static class Cars
 
     public static void Hatchback(Painter icon)
     {
-        var body = new Pen(6, 75).LineTo(5, 52).LineTo(18, 25).BendTo(20, 22, 26, 22).LineTo(52, 22)
-            .BendTo(62, 24, 73, 46).BendTo(96, 50, 97, 64).LineTo(97, 75).Close();
+        var body = new Pen(6, 75)
+            .LineTo(5, 52)
+            .LineTo(18, 25)
+            .BendTo(20, 22, 26, 22)
+            .LineTo(52, 22)
+            .BendTo(62, 24, 73, 46)
+            .BendTo(96, 50, 97, 64)
+            .LineTo(97, 75)
+            .Close();
         var window = new Pen(15, 45).LineTo(23, 29).LineTo(51, 29).BendTo(58, 31, 65, 45).Close();
         Car(icon, body, Rgb(0x19b8a6), window, back: 25, front: 76, radius: 12.5);
         icon.Rectangle(36, 28, 5, 18, Rgb(0x19b8a6));
@@ -46,8 +66,16 @@ internal static class Cars
     /// <summary>Mostly bonnet.</summary>
     public static void MuscleCar(Painter icon)
     {
-        var body = new Pen(2, 74).LineTo(2, 48).LineTo(16, 46).LineTo(30, 31).LineTo(50, 31).LineTo(60, 45)
-            .LineTo(94, 47).LineTo(99, 56).LineTo(98, 74).Close();
+        var body = new Pen(2, 74)
+            .LineTo(2, 48)
+            .LineTo(16, 46)
+            .LineTo(30, 31)
+            .LineTo(50, 31)
+            .LineTo(60, 45)
+            .LineTo(94, 47)
+            .LineTo(99, 56)
+            .LineTo(98, 74)
+            .Close();
         var window = Shape.Polygon([(24, 46), (33, 37), (47, 37), (53, 46)]);
         icon.Solid(Shape.Polygon([(66, 47), (71, 39), (85, 39), (87, 48)]), Rgb(0x352c72), shadowWidth: 6);
         Car(icon, body, Rgb(0xff7a2e), window, back: 22, front: 78, radius: 14);
@@ -56,8 +84,15 @@ internal static class Cars
 
     public static void OffRoader(Painter icon)
     {
-        var body = new Pen(5, 70).LineTo(5, 44).LineTo(10, 18).LineTo(58, 18).LineTo(70, 40).LineTo(94, 43)
-            .BendTo(98, 44, 98, 50).LineTo(98, 70).Close();
+        var body = new Pen(5, 70)
+            .LineTo(5, 44)
+            .LineTo(10, 18)
+            .LineTo(58, 18)
+            .LineTo(70, 40)
+            .LineTo(94, 43)
+            .BendTo(98, 44, 98, 50)
+            .LineTo(98, 70)
+            .Close();
         var window = Shape.Polygon([(13, 39), (17, 25), (55, 25), (63, 39)]);
         icon.Line([(16, 13), (52, 13)], Rgb(0xcfc6ff), width: 4);
         Car(icon, body, Rgb(0x7a55e8), window, back: 25, front: 77, radius: 15);
@@ -67,9 +102,19 @@ internal static class Cars
 
     public static void Racer(Painter icon)
     {
-        var body = new Pen(6, 66).LineTo(10, 52).LineTo(34, 40).LineTo(44, 40).LineTo(50, 52).LineTo(99, 66)
-            .LineTo(99, 72).LineTo(6, 72).Close();
-        icon.Solid(Shape.Polygon([(0, 26), (20, 26), (18, 36), (12, 36), (16, 58), (8, 58), (6, 36), (0, 36)]), Palette.White, shadowWidth: 5);
+        var body = new Pen(6, 66)
+            .LineTo(10, 52)
+            .LineTo(34, 40)
+            .LineTo(44, 40)
+            .LineTo(50, 52)
+            .LineTo(99, 66)
+            .LineTo(99, 72)
+            .LineTo(6, 72)
+            .Close();
+        icon.Solid(
+            Shape.Polygon([(0, 26), (20, 26), (18, 36), (12, 36), (16, 58), (8, 58), (6, 36), (0, 36)]),
+            Palette.White,
+            shadowWidth: 5);
         icon.Solid(body, Palette.Red, shadowWidth: 12);
         icon.Solid(Shape.Circle(52, 40, 9), Palette.Gold, shadowWidth: 5);
         icon.Rectangle(84, 70, 16, 6, Palette.White, radius: 2);
@@ -80,8 +125,15 @@ internal static class Cars
     /// <summary>Long enough that the boss in the back arrives later.</summary>
     public static void Limousine(Painter icon)
     {
-        var body = new Pen(1, 72).LineTo(1, 52).LineTo(11, 49).LineTo(18, 34).LineTo(70, 34).LineTo(79, 49)
-            .LineTo(97, 52).LineTo(99, 72).Close();
+        var body = new Pen(1, 72)
+            .LineTo(1, 52)
+            .LineTo(11, 49)
+            .LineTo(18, 34)
+            .LineTo(70, 34)
+            .LineTo(79, 49)
+            .LineTo(97, 52)
+            .LineTo(99, 72)
+            .Close();
         var window = Shape.Polygon([(16, 49), (21, 39), (68, 39), (73, 49)]);
         Car(icon, body, Rgb(0xc3cbf5), window, back: 18, front: 82, radius: 10);
         foreach (var x in new[] { 32, 45, 58 })
@@ -96,8 +148,12 @@ internal static class Cars
     /// <summary>An open sports car for the coast road.</summary>
     public static void Roadster(Painter icon)
     {
-        var body = new Pen(2, 72).CurveTo(2, 48, 14, 44, 28, 48).LineTo(52, 52).CurveTo(74, 44, 97, 50, 99, 66)
-            .LineTo(98, 72).Close();
+        var body = new Pen(2, 72)
+            .CurveTo(2, 48, 14, 44, 28, 48)
+            .LineTo(52, 52)
+            .CurveTo(74, 44, 97, 50, 99, 66)
+            .LineTo(98, 72)
+            .Close();
         icon.Line([(62, 50), (52, 32)], Rgb(0xbdf3ff), width: 5);
         icon.Solid(Shape.Rectangle(26, 34, 11, 20, radius: 5), Rgb(0xf0b070), shadowWidth: 5);
         Car(icon, body, Rgb(0xe8204a), window: null, back: 23, front: 78, radius: 12);
@@ -111,7 +167,10 @@ internal static class Cars
             [(1, 72), (3, 46), (18, 42), (36, 33), (54, 33), (76, 48), (99, 62), (99, 72)]);
         var window = Shape.Polygon([(34, 46), (40, 38), (53, 38), (65, 47)]);
         icon.Solid(Shape.Polygon([(58, 44), (34, 6), (48, 4), (70, 42)]), Palette.Gold, shadowWidth: 6);
-        icon.Solid(Shape.Polygon([(0, 32), (22, 30), (22, 36), (14, 37), (14, 46), (8, 46), (8, 38), (0, 38)]), Rgb(0x352c72), shadowWidth: 4);
+        icon.Solid(
+            Shape.Polygon([(0, 32), (22, 30), (22, 36), (14, 37), (14, 46), (8, 46), (8, 38), (0, 38)]),
+            Rgb(0x352c72),
+            shadowWidth: 4);
         Car(icon, body, Rgb(0xffd22e), window, back: 22, front: 79, radius: 12);
         icon.Polygon([(40, 52), (56, 52), (46, 64), (34, 64)], Rgb(0x352c72));
     }

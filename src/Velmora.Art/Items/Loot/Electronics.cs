@@ -69,7 +69,8 @@ internal static class Electronics
 
     public static void Beamer(Painter icon)
     {
-        icon.Polygon([(36, 50), (98, 6), (98, 70)], Brush.Across(Rgb(0xfff3b0).Opacity(0.9), Rgb(0xfff3b0).Opacity(0.2)));
+        icon.Polygon(
+            [(36, 50), (98, 6), (98, 70)], Brush.Across(Rgb(0xfff3b0).Opacity(0.9), Rgb(0xfff3b0).Opacity(0.2)));
         icon.Solid(Shape.Rectangle(4, 46, 74, 40, radius: 9), Case, shadowWidth: 12);
         icon.Solid(Shape.Circle(54, 64, 17), Rgb(0xcfc6ff), shadowWidth: 6);
         icon.Dot(54, 64, 9, Palette.PaleGold);

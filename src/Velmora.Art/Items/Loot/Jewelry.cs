@@ -41,7 +41,11 @@ internal static class Jewelry
     public static void SilverNecklace(Painter icon)
     {
         icon.Stroke(new Pen(10, 6).CurveTo(14, 40, 34, 54, 50, 58).CurveTo(66, 54, 86, 40, 90, 6), Silver, width: 6);
-        SKPath drop = new Pen(50, 48).CurveTo(60, 64, 70, 70, 68, 80).CurveTo(64, 98, 36, 98, 32, 80).CurveTo(30, 70, 40, 64, 50, 48).Close();
+        SKPath drop = new Pen(50, 48)
+            .CurveTo(60, 64, 70, 70, 68, 80)
+            .CurveTo(64, 98, 36, 98, 32, 80)
+            .CurveTo(30, 70, 40, 64, 50, 48)
+            .Close();
         icon.Solid(drop, Rgb(0x4a7dff), shadowWidth: 12);
         icon.Oval(43, 77, 4, 7, Rgb(0xdbe6ff));
     }
@@ -95,7 +99,10 @@ internal static class Jewelry
             icon.Stroke(new Pen(x, 32).LineTo(x, 16).ArcTo(7, 7, x + 14, 16), Palette.Gold, width: 5);
             icon.Dot(x, 34, 8, Palette.Gold);
             SKPath stone = Shape.Polygon(
-                [(x - 11, 42), (x + 11, 42), (x + 19, 54), (x + 19, 80), (x + 11, 92), (x - 11, 92), (x - 19, 80), (x - 19, 54)]);
+            [
+                (x - 11, 42), (x + 11, 42), (x + 19, 54), (x + 19, 80), (x + 11, 92), (x - 11, 92), (x - 19, 80),
+                (x - 19, 54),
+            ]);
             icon.Solid(stone, Rgb(0x12b877), shadowWidth: 11);
             icon.Rectangle(x - 10, 54, 14, 26, Rgb(0x8ff5c4), radius: 2);
         }

@@ -42,8 +42,15 @@ internal static class Liquor
 
     public static void Champagne(Painter icon) => icon.At(6, -10, scale: 1, degrees: 14, () =>
     {
-        SKPath bottle = new Pen(42, 14).LineTo(58, 14).LineTo(59, 40).CurveTo(76, 52, 76, 60, 76, 70)
-            .LineTo(76, 98).LineTo(24, 98).LineTo(24, 70).CurveTo(24, 60, 24, 52, 41, 40).Close();
+        SKPath bottle = new Pen(42, 14)
+            .LineTo(58, 14)
+            .LineTo(59, 40)
+            .CurveTo(76, 52, 76, 60, 76, 70)
+            .LineTo(76, 98)
+            .LineTo(24, 98)
+            .LineTo(24, 70)
+            .CurveTo(24, 60, 24, 52, 41, 40)
+            .Close();
         icon.Solid(bottle, Rgb(0x1f7a52), shadowWidth: 13);
         icon.Solid(bottle.Within(Shape.Rectangle(20, 10, 60, 37)), Palette.Gold, shadowWidth: 7);
         icon.Rectangle(24, 64, 52, 22, Label);
@@ -61,8 +68,15 @@ internal static class Liquor
 
     public static void Gin(Painter icon)
     {
-        SKPath bottle = new Pen(40, 14).LineTo(60, 14).LineTo(60, 30).LineTo(84, 42).LineTo(78, 97).LineTo(22, 97)
-            .LineTo(16, 42).LineTo(40, 30).Close();
+        SKPath bottle = new Pen(40, 14)
+            .LineTo(60, 14)
+            .LineTo(60, 30)
+            .LineTo(84, 42)
+            .LineTo(78, 97)
+            .LineTo(22, 97)
+            .LineTo(16, 42)
+            .LineTo(40, 30)
+            .Close();
         icon.Solid(bottle, Rgb(0x2fc9c0), shadowWidth: 14);
         icon.Rectangle(37, 3, 26, 15, Rgb(0xd9d0ff), radius: 4);
         foreach (var (x, y) in new[] { (42, 62), (56, 58), (51, 74) })
@@ -82,8 +96,13 @@ internal static class Liquor
 
     public static void Rum(Painter icon)
     {
-        SKPath jug = new Pen(41, 14).LineTo(59, 14).LineTo(60, 28).CurveTo(88, 36, 86, 60, 78, 97).LineTo(22, 97)
-            .CurveTo(14, 60, 12, 36, 40, 28).Close();
+        SKPath jug = new Pen(41, 14)
+            .LineTo(59, 14)
+            .LineTo(60, 28)
+            .CurveTo(88, 36, 86, 60, 78, 97)
+            .LineTo(22, 97)
+            .CurveTo(14, 60, 12, 36, 40, 28)
+            .Close();
         icon.Solid(jug, Rgb(0x8a4534), shadowWidth: 16);
         icon.Rectangle(39, 3, 22, 15, Cork, radius: 4);
         icon.Rectangle(21, 52, 58, 28, Label, radius: 3);

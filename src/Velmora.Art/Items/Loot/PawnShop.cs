@@ -5,8 +5,13 @@ internal static class PawnShop
 {
     public static void SportShoes(Painter icon)
     {
-        SKPath shoe = new Pen(6, 26).LineTo(30, 22).BendTo(36, 38, 56, 46).CurveTo(80, 52, 96, 54, 95, 74)
-            .LineTo(5, 74).BendTo(2, 50, 6, 26).Close();
+        SKPath shoe = new Pen(6, 26)
+            .LineTo(30, 22)
+            .BendTo(36, 38, 56, 46)
+            .CurveTo(80, 52, 96, 54, 95, 74)
+            .LineTo(5, 74)
+            .BendTo(2, 50, 6, 26)
+            .Close();
         icon.Solid(shoe, Rgb(0x35d0e8), shadowWidth: 14);
         icon.Rectangle(3, 70, 94, 14, Palette.White, radius: 6);
         icon.Line([(42, 36), (34, 46)], Palette.White, width: 5);
@@ -16,13 +21,13 @@ internal static class PawnShop
 
     public static void Games(Painter icon)
     {
-        foreach (var (x, degrees, colour) in new[] { (-16, -16, Palette.Green), (0, 0, Palette.Blue), (17, 16, Palette.Red) })
+        foreach (var (degrees, colour) in new[] { (-16, Palette.Green), (0, Palette.Blue), (16, Palette.Red) })
         {
-            icon.At(50 + x, 52, scale: 1, degrees, () =>
+            icon.At(50 + degrees, 52, scale: 1, degrees, () =>
                 icon.Solid(Shape.Rectangle(-24, -36, 48, 72, radius: 5), colour, shadowWidth: 7));
         }
 
-        icon.At(67, 52, scale: 1, degrees: 16, () =>
+        icon.At(66, 52, scale: 1, degrees: 16, () =>
             icon.Polygon([(-10, -16), (14, 0), (-10, 16)], Palette.White));
     }
 
@@ -65,7 +70,8 @@ internal static class PawnShop
 
     public static void Golf(Painter icon)
     {
-        foreach (var (x, top, colour) in new[] { (38, 8, Rgb(0xd9e0ff)), (56, 4, Rgb(0xd9e0ff)), (72, 12, Palette.Red) })
+        var iron = Rgb(0xd9e0ff);
+        foreach (var (x, top, colour) in new[] { (38, 8, iron), (56, 4, iron), (72, 12, Palette.Red) })
         {
             icon.Line([(52, 50), (x, top + 6)], Rgb(0xb0a8e8), width: 5);
             icon.Solid(Shape.Rectangle(x - 12, top - 2, 20, 13, radius: 5), colour, shadowWidth: 4);
@@ -78,8 +84,12 @@ internal static class PawnShop
 
     public static void Guitar(Painter icon) => icon.At(50, 50, scale: 1, degrees: 40, () =>
     {
-        SKPath body = new Pen(0, 2).CurveTo(22, -4, 28, 14, 20, 22).CurveTo(34, 30, 32, 56, 0, 56)
-            .CurveTo(-32, 56, -34, 30, -20, 22).CurveTo(-28, 14, -22, -4, 0, 2).Close();
+        SKPath body = new Pen(0, 2)
+            .CurveTo(22, -4, 28, 14, 20, 22)
+            .CurveTo(34, 30, 32, 56, 0, 56)
+            .CurveTo(-32, 56, -34, 30, -20, 22)
+            .CurveTo(-28, 14, -22, -4, 0, 2)
+            .Close();
         icon.Rectangle(-5, -44, 10, 58, Rgb(0x6a3a3a));
         icon.Solid(Shape.Rectangle(-9, -60, 18, 18, radius: 4), Rgb(0x8a4a34), shadowWidth: 5);
         icon.Solid(body, Rgb(0xf08a2e), shadowWidth: 12);
@@ -109,8 +119,12 @@ internal static class PawnShop
     /// <summary>A prospector's pouch, open.</summary>
     public static void GoldGrains(Painter icon)
     {
-        SKPath pouch = new Pen(26, 38).LineTo(74, 38).CurveTo(98, 62, 96, 94, 74, 95).LineTo(26, 95)
-            .CurveTo(4, 94, 2, 62, 26, 38).Close();
+        SKPath pouch = new Pen(26, 38)
+            .LineTo(74, 38)
+            .CurveTo(98, 62, 96, 94, 74, 95)
+            .LineTo(26, 95)
+            .CurveTo(4, 94, 2, 62, 26, 38)
+            .Close();
         icon.Oval(50, 30, 29, 19, Palette.Gold);
         foreach (var (x, y, radius) in new[] { (36, 22, 8), (52, 14, 9), (66, 24, 8) })
         {
@@ -128,7 +142,8 @@ internal static class PawnShop
         icon.Fill(bar, Rgb(0x3a3290));
         foreach (var x in new[] { 18, 42, 66 })
         {
-            icon.Fill(bar.Within(Shape.Polygon([(x, y + 15), (x + 10, y), (x + 20, y), (x + 10, y + 15)])), Palette.White);
+            icon.Fill(
+                bar.Within(Shape.Polygon([(x, y + 15), (x + 10, y), (x + 20, y), (x + 10, y + 15)])), Palette.White);
         }
     }
 }

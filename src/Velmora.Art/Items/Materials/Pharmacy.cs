@@ -21,15 +21,24 @@ internal static class Pharmacy
     /// <summary>A spray bottle.</summary>
     public static void Antiseptic(Painter icon)
     {
-        icon.Solid(Shape.Polygon([(30, 42), (70, 42), (80, 58), (80, 96), (20, 96), (20, 58)]), Rgb(0x4aa0ff), shadowWidth: 12);
-        icon.Solid(Shape.Polygon([(18, 8), (72, 8), (80, 24), (62, 24), (62, 44), (38, 44), (38, 24), (18, 22)]), Palette.White, shadowWidth: 9);
+        icon.Solid(
+            Shape.Polygon([(30, 42), (70, 42), (80, 58), (80, 96), (20, 96), (20, 58)]),
+            Rgb(0x4aa0ff),
+            shadowWidth: 12);
+        icon.Solid(
+            Shape.Polygon([(18, 8), (72, 8), (80, 24), (62, 24), (62, 44), (38, 44), (38, 24), (18, 22)]),
+            Palette.White,
+            shadowWidth: 9);
         icon.Line([(26, 24), (30, 36)], Palette.White, width: 6);
         icon.Plus(47, 72, 13, Palette.White);
     }
 
     public static void BreathingBag(Painter icon)
     {
-        icon.Solid(new Pen(34, 34).CurveTo(50, 4, 92, 8, 96, 34).CurveTo(92, 60, 50, 64, 34, 34).Close(), Rgb(0x5ad0e8), shadowWidth: 14);
+        icon.Solid(
+            new Pen(34, 34).CurveTo(50, 4, 92, 8, 96, 34).CurveTo(92, 60, 50, 64, 34, 34).Close(),
+            Rgb(0x5ad0e8),
+            shadowWidth: 14);
         icon.Line([(60, 20), (60, 48)], Rgb(0x1f7a9a), width: 4);
         icon.Line([(74, 17), (74, 51)], Rgb(0x1f7a9a), width: 4);
         icon.Line([(36, 36), (24, 42), (24, 58)], Rgb(0xcfc6ff), width: 12);
@@ -41,7 +50,16 @@ internal static class Pharmacy
     public static void Caffeine(Painter icon)
     {
         icon.Ring(78, 58, 14, Rgb(0xfff6ea), width: 8);
-        icon.Solid(new Pen(10, 36).LineTo(76, 36).LineTo(72, 78).BendTo(70, 94, 54, 94).LineTo(32, 94).BendTo(16, 94, 14, 78).Close(), Rgb(0xfff6ea), shadowWidth: 11);
+        icon.Solid(
+            new Pen(10, 36)
+                .LineTo(76, 36)
+                .LineTo(72, 78)
+                .BendTo(70, 94, 54, 94)
+                .LineTo(32, 94)
+                .BendTo(16, 94, 14, 78)
+                .Close(),
+            Rgb(0xfff6ea),
+            shadowWidth: 11);
         icon.Oval(43, 37, 33, 9, Rgb(0x8a4a34));
         icon.Stroke(new Pen(32, 24).BendTo(24, 14, 34, 5), Palette.Lavender, width: 5);
         icon.Stroke(new Pen(52, 24).BendTo(44, 14, 54, 5), Palette.Lavender, width: 5);
@@ -74,11 +92,29 @@ internal static class Pharmacy
     public static void FreshWater(Painter icon)
     {
         icon.Rectangle(38, 3, 24, 13, Palette.Blue, radius: 4);
-        var bottle = new Pen(40, 14).LineTo(60, 14).LineTo(62, 26).BendTo(76, 32, 76, 46).LineTo(71, 60).LineTo(76, 74)
-            .LineTo(76, 90).BendTo(76, 97, 68, 97).LineTo(32, 97).BendTo(24, 97, 24, 90).LineTo(24, 74).LineTo(29, 60)
-            .LineTo(24, 46).BendTo(24, 32, 38, 26).Close();
+        var bottle = new Pen(40, 14)
+            .LineTo(60, 14)
+            .LineTo(62, 26)
+            .BendTo(76, 32, 76, 46)
+            .LineTo(71, 60)
+            .LineTo(76, 74)
+            .LineTo(76, 90)
+            .BendTo(76, 97, 68, 97)
+            .LineTo(32, 97)
+            .BendTo(24, 97, 24, 90)
+            .LineTo(24, 74)
+            .LineTo(29, 60)
+            .LineTo(24, 46)
+            .BendTo(24, 32, 38, 26)
+            .Close();
         icon.Solid(bottle, Rgb(0x8fe0ff), shadowWidth: 11);
-        icon.Fill(new Pen(48, 40).CurveTo(56, 54, 63, 58, 62, 68).CurveTo(60, 82, 36, 82, 34, 68).CurveTo(33, 58, 40, 54, 48, 40).Close(), Rgb(0x2f7fe8));
+        icon.Fill(
+            new Pen(48, 40)
+                .CurveTo(56, 54, 63, 58, 62, 68)
+                .CurveTo(60, 82, 36, 82, 34, 68)
+                .CurveTo(33, 58, 40, 54, 48, 40)
+                .Close(),
+            Rgb(0x2f7fe8));
     }
 
     public static void Gloves(Painter icon)
@@ -124,7 +160,10 @@ internal static class Pharmacy
 
     public static void PocketScale(Painter icon)
     {
-        icon.Solid(new Pen(10, 18).LineTo(90, 18).BendTo(84, 32, 62, 32).LineTo(38, 32).BendTo(16, 32, 10, 18).Close(), Rgb(0xdfe6ff), shadowWidth: 13);
+        icon.Solid(
+            new Pen(10, 18).LineTo(90, 18).BendTo(84, 32, 62, 32).LineTo(38, 32).BendTo(16, 32, 10, 18).Close(),
+            Rgb(0xdfe6ff),
+            shadowWidth: 13);
         icon.Rectangle(44, 30, 12, 14, Rgb(0x8a80d8));
         icon.Solid(Shape.Polygon([(20, 42), (80, 42), (94, 92), (6, 92)]), Rgb(0x7a55e8), shadowWidth: 13);
         icon.Rectangle(24, 56, 50, 24, Rgb(0x123a3a), radius: 4);
@@ -153,9 +192,9 @@ internal static class Pharmacy
 
     public static void Vial(Painter icon) => icon.At(50, 50, scale: 1, degrees: 22, () =>
     {
-        var tube = new Pen(-15, -38).LineTo(15, -38).LineTo(15, 34).CurveTo(15, 52, -15, 52, -15, 34).Close();
+        SKPath tube = new Pen(-15, -38).LineTo(15, -38).LineTo(15, 34).CurveTo(15, 52, -15, 52, -15, 34).Close();
         icon.Solid(tube, Glass, shadowWidth: 6);
-        icon.Fill(((SKPath)tube).Within(Shape.Rectangle(-20, -2, 33, 60)), Rgb(0x9a4cf5));
+        icon.Fill(tube.Within(Shape.Rectangle(-20, -2, 33, 60)), Rgb(0x9a4cf5));
         icon.Solid(Shape.Rectangle(-20, -48, 40, 14, radius: 5), Palette.Gold, shadowWidth: 7);
         icon.Dot(-4, 14, 4, Rgb(0xeacfff));
         icon.Dot(4, 28, 3, Rgb(0xeacfff));
@@ -164,6 +203,9 @@ internal static class Pharmacy
     private static void Capsule(Painter icon, SKColor colour)
     {
         icon.Solid(Shape.Rectangle(-34, -15, 68, 30, radius: 15), Palette.White, shadowWidth: 7);
-        icon.Solid(Shape.Rectangle(-34, -15, 68, 30, radius: 15).Within(Shape.Rectangle(-40, -20, 40, 40)), colour, shadowWidth: 3);
+        icon.Solid(
+            Shape.Rectangle(-34, -15, 68, 30, radius: 15).Within(Shape.Rectangle(-40, -20, 40, 40)),
+            colour,
+            shadowWidth: 3);
     }
 }

@@ -31,8 +31,14 @@ internal static class Workshop
     {
         icon.Fill(Shape.Oval(50, 38, 44, 22), Rgb(0x5a2c3a));
         icon.Fill(Shape.Oval(50, 46, 38, 18), Palette.Ground);
-        icon.Solid(new Pen(4, 36).CurveTo(12, 66, 88, 66, 96, 36).LineTo(96, 58).CurveTo(88, 90, 12, 90, 4, 58).Close(), Rgb(0xc06a3e), shadowWidth: 12);
-        icon.Solid(Shape.Rectangle(33, 48, 34, 42, radius: 6).Without(Shape.Rectangle(42, 58, 15, 22)), Palette.Gold, shadowWidth: 5);
+        icon.Solid(
+            new Pen(4, 36).CurveTo(12, 66, 88, 66, 96, 36).LineTo(96, 58).CurveTo(88, 90, 12, 90, 4, 58).Close(),
+            Rgb(0xc06a3e),
+            shadowWidth: 12);
+        icon.Solid(
+            Shape.Rectangle(33, 48, 34, 42, radius: 6).Without(Shape.Rectangle(42, 58, 15, 22)),
+            Palette.Gold,
+            shadowWidth: 5);
     }
 
     public static void Can(Painter icon)
@@ -49,8 +55,14 @@ internal static class Workshop
 
     public static void Clip(Painter icon) => icon.At(50, 50, scale: 1, degrees: 14, () =>
     {
-        icon.Solid(new Pen(-18, -40).LineTo(18, -40).BendTo(22, 4, 34, 40).LineTo(0, 48).BendTo(-16, 10, -18, -40).Close(), Rgb(0x5b54b0), shadowWidth: 10);
-        icon.Solid(new Pen(-12, -36).LineTo(-12, -46).BendTo(4, -54, 24, -46).BendTo(16, -38, 12, -36).Close(), Palette.Gold, shadowWidth: 8);
+        icon.Solid(
+            new Pen(-18, -40).LineTo(18, -40).BendTo(22, 4, 34, 40).LineTo(0, 48).BendTo(-16, 10, -18, -40).Close(),
+            Rgb(0x5b54b0),
+            shadowWidth: 10);
+        icon.Solid(
+            new Pen(-12, -36).LineTo(-12, -46).BendTo(4, -54, 24, -46).BendTo(16, -38, 12, -36).Close(),
+            Palette.Gold,
+            shadowWidth: 8);
         foreach (var y in new[] { -20, -4, 12 })
         {
             icon.Line([(-8 + y * 0.12, y), (12 + y * 0.2, y - 2)], Palette.Gold, width: 5);
@@ -86,7 +98,10 @@ internal static class Workshop
 
     public static void Gunpowder(Painter icon)
     {
-        icon.Solid(new Pen(20, 22).LineTo(80, 22).BendTo(96, 56, 80, 92).LineTo(20, 92).BendTo(4, 56, 20, 22).Close(), Rgb(0xb5703e), shadowWidth: 15);
+        icon.Solid(
+            new Pen(20, 22).LineTo(80, 22).BendTo(96, 56, 80, 92).LineTo(20, 92).BendTo(4, 56, 20, 22).Close(),
+            Rgb(0xb5703e),
+            shadowWidth: 15);
         icon.Line([(13, 40), (87, 40)], Rgb(0x5a3f78), width: 8);
         icon.Line([(13, 74), (87, 74)], Rgb(0x5a3f78), width: 8);
         icon.Oval(50, 21, 31, 12, Rgb(0x8a4f34));
@@ -131,8 +146,16 @@ internal static class Workshop
 
     public static void Vest(Painter icon)
     {
-        var vest = new Pen(16, 6).LineTo(34, 4).BendTo(50, 34, 66, 4).LineTo(84, 6).BendTo(78, 32, 93, 46)
-            .LineTo(90, 96).LineTo(10, 96).LineTo(7, 46).BendTo(22, 32, 16, 6).Close();
+        var vest = new Pen(16, 6)
+            .LineTo(34, 4)
+            .BendTo(50, 34, 66, 4)
+            .LineTo(84, 6)
+            .BendTo(78, 32, 93, 46)
+            .LineTo(90, 96)
+            .LineTo(10, 96)
+            .LineTo(7, 46)
+            .BendTo(22, 32, 16, 6)
+            .Close();
         icon.Solid(vest, Rgb(0x6a78b8), shadowWidth: 12);
         icon.Line([(48, 32), (48, 94)], Dark, width: 4);
         icon.Rectangle(18, 62, 23, 22, Rgb(0x3c4684), radius: 4);

@@ -60,7 +60,10 @@ internal static class Chests
 
     private static void OpenChest(Painter icon, SKColor colour, SKColor light)
     {
-        icon.Solid(new Pen(12, 44).CurveTo(6, 14, 18, 4, 32, 4).LineTo(68, 4).CurveTo(82, 4, 94, 14, 88, 44).Close(), colour.Shaded(0.4), shadowWidth: 10);
+        icon.Solid(
+            new Pen(12, 44).CurveTo(6, 14, 18, 4, 32, 4).LineTo(68, 4).CurveTo(82, 4, 94, 14, 88, 44).Close(),
+            colour.Shaded(0.4),
+            shadowWidth: 10);
         icon.Glow(50, 44, 46, 30, light, strength: 0.9);
         Loot.Jewelry.Diamond(icon, x: 32, y: 44, size: 0.6, light);
         Loot.Jewelry.Diamond(icon, x: 68, y: 44, size: 0.6, light);

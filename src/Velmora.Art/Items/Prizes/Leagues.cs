@@ -43,29 +43,87 @@ internal static class Leagues
 
     private static void Shield(Painter icon, SKColor metal, SKColor cloth)
     {
-        var outline = new Pen(50, 2).BendTo(70, 14, 93, 13).LineTo(92, 48).BendTo(88, 80, 50, 98)
-            .BendTo(12, 80, 8, 48).LineTo(7, 13).BendTo(30, 14, 50, 2).Close();
+        var outline = new Pen(50, 2)
+            .BendTo(70, 14, 93, 13)
+            .LineTo(92, 48)
+            .BendTo(88, 80, 50, 98)
+            .BendTo(12, 80, 8, 48)
+            .LineTo(7, 13)
+            .BendTo(30, 14, 50, 2)
+            .Close();
         icon.Solid(outline, metal, shadowWidth: 12);
         icon.At(9, 9, scale: 0.82, degrees: 0, () => icon.Solid(outline, cloth, shadowWidth: 30));
     }
 
     // Every weapon lies aslant in the box, its handle at the lower left.
 
-    private static SKPath Bat() => Slanted(new Pen(-52, -5).LineTo(-8, -6).BendTo(24, -14, 48, -12).BendTo(58, 0, 48, 12)
-        .BendTo(24, 14, -8, 6).LineTo(-52, 5).Close());
+    private static SKPath Bat() => Slanted(
+        new Pen(-52, -5)
+            .LineTo(-8, -6)
+            .BendTo(24, -14, 48, -12)
+            .BendTo(58, 0, 48, 12)
+            .BendTo(24, 14, -8, 6)
+            .LineTo(-52, 5)
+            .Close());
 
-    private static SKPath Knife() => Slanted(new Pen(-50, -8).LineTo(-14, -8).LineTo(-14, -18).LineTo(-5, -18).LineTo(-5, -12)
-        .LineTo(34, -12).BendTo(50, -6, 56, 11).LineTo(-5, 11).LineTo(-5, 18).LineTo(-14, 18).LineTo(-14, 8).LineTo(-50, 8).Close());
+    private static SKPath Knife() => Slanted(
+        new Pen(-50, -8)
+            .LineTo(-14, -8)
+            .LineTo(-14, -18)
+            .LineTo(-5, -18)
+            .LineTo(-5, -12)
+            .LineTo(34, -12)
+            .BendTo(50, -6, 56, 11)
+            .LineTo(-5, 11)
+            .LineTo(-5, 18)
+            .LineTo(-14, 18)
+            .LineTo(-14, 8)
+            .LineTo(-50, 8)
+            .Close());
 
-    private static SKPath Pistol() => Slanted(new Pen(-42, -24).LineTo(46, -24).LineTo(46, 2).LineTo(8, 2).BendTo(8, 18, -8, 18)
-        .LineTo(-14, 18).LineTo(-20, 38).LineTo(-46, 38).LineTo(-34, 0).LineTo(-44, -8).Close());
+    private static SKPath Pistol() => Slanted(
+        new Pen(-42, -24)
+            .LineTo(46, -24)
+            .LineTo(46, 2)
+            .LineTo(8, 2)
+            .BendTo(8, 18, -8, 18)
+            .LineTo(-14, 18)
+            .LineTo(-20, 38)
+            .LineTo(-46, 38)
+            .LineTo(-34, 0)
+            .LineTo(-44, -8)
+            .Close());
 
-    private static SKPath Sabre() => Slanted(new Pen(-56, 4).LineTo(-28, 4).LineTo(-28, -8).LineTo(-20, -8).LineTo(-20, 2)
-        .BendTo(26, 4, 58, -20).BendTo(40, 18, -20, 18).LineTo(-20, 26).LineTo(-28, 26).LineTo(-28, 16).LineTo(-56, 16).Close());
+    private static SKPath Sabre() => Slanted(
+        new Pen(-56, 4)
+            .LineTo(-28, 4)
+            .LineTo(-28, -8)
+            .LineTo(-20, -8)
+            .LineTo(-20, 2)
+            .BendTo(26, 4, 58, -20)
+            .BendTo(40, 18, -20, 18)
+            .LineTo(-20, 26)
+            .LineTo(-28, 26)
+            .LineTo(-28, 16)
+            .LineTo(-56, 16)
+            .Close());
 
-    private static SKPath DrumGun() => Slanted(((SKPath)new Pen(-56, -8).LineTo(-26, -14).LineTo(22, -14).LineTo(22, -10).LineTo(56, -10)
-        .LineTo(56, -2).LineTo(22, -2).LineTo(22, 4).LineTo(-12, 4).LineTo(-18, 26).LineTo(-30, 26).LineTo(-26, 4).LineTo(-52, 14).Close())
-        .With(Shape.Circle(6, 12, 15)));
+    private static SKPath DrumGun() => Slanted(
+        Shape.Circle(6, 12, 15).With(
+            new Pen(-56, -8)
+                .LineTo(-26, -14)
+                .LineTo(22, -14)
+                .LineTo(22, -10)
+                .LineTo(56, -10)
+                .LineTo(56, -2)
+                .LineTo(22, -2)
+                .LineTo(22, 4)
+                .LineTo(-12, 4)
+                .LineTo(-18, 26)
+                .LineTo(-30, 26)
+                .LineTo(-26, 4)
+                .LineTo(-52, 14)
+                .Close()));
 
     private static SKPath Slanted(SKPath weapon) => weapon.Turned(-40, (0, 0)).Moved(50, 50);
 }

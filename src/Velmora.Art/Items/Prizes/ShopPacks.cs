@@ -1,6 +1,6 @@
 namespace Velmora.Art.Items.Prizes;
 
-/// <summary>Money by the pack: the more it is, the larger what holds it. Every icon fills a box of 100 by 100.</summary>
+/// <summary>Money by the pack: the more it is, the larger what holds it. In a box of 100 by 100.</summary>
 internal static class ShopPacks
 {
     private static readonly SKColor Note = Rgb(0x35c47a);
@@ -44,7 +44,15 @@ internal static class ShopPacks
     public static void CashBag(Painter icon)
     {
         Notes(icon, y: 10, 18, 39, 60);
-        icon.Solid(new Pen(12, 36).BendTo(50, 26, 88, 36).CurveTo(104, 62, 98, 96, 88, 96).LineTo(12, 96).CurveTo(2, 96, -4, 62, 12, 36).Close(), Rgb(0x4f58c8), shadowWidth: 16);
+        icon.Solid(
+            new Pen(12, 36)
+                .BendTo(50, 26, 88, 36)
+                .CurveTo(104, 62, 98, 96, 88, 96)
+                .LineTo(12, 96)
+                .CurveTo(2, 96, -4, 62, 12, 36)
+                .Close(),
+            Rgb(0x4f58c8),
+            shadowWidth: 16);
         icon.Line([(16, 42), (84, 42)], Rgb(0xb9c0ff), width: 6);
         icon.Text("$", 47, 86, TextStyle.Title(50, Palette.Gold).Centred);
     }
@@ -79,7 +87,15 @@ internal static class ShopPacks
     {
         icon.Coin(34, 26, radius: 16);
         icon.Coin(64, 24, radius: 18);
-        icon.Solid(new Pen(24, 36).LineTo(76, 36).CurveTo(100, 62, 98, 96, 74, 96).LineTo(26, 96).CurveTo(2, 96, 0, 62, 24, 36).Close(), Rgb(0xd8324f), shadowWidth: 16);
+        icon.Solid(
+            new Pen(24, 36)
+                .LineTo(76, 36)
+                .CurveTo(100, 62, 98, 96, 74, 96)
+                .LineTo(26, 96)
+                .CurveTo(2, 96, 0, 62, 24, 36)
+                .Close(),
+            Rgb(0xd8324f),
+            shadowWidth: 16);
         icon.Line([(24, 40), (76, 40)], Palette.Gold, width: 7);
         icon.Fill(Shape.Star(48, 69, radius: 17), Palette.Gold);
     }

@@ -1,6 +1,6 @@
 namespace Velmora.Art.Items.Prizes;
 
-/// <summary>The badge of every VIP level: other metals and more ornaments as it rises. In a box of 100 by 100.</summary>
+/// <summary>The badge of every VIP level, finer as it rises. In a box of 100 by 100.</summary>
 internal static class VipBadges
 {
     private const int Highest = 17;
@@ -36,7 +36,8 @@ internal static class VipBadges
         }
 
         icon.Solid(Shape.Polygon([(50, 14), (82, 30), (82, 72), (50, 96), (18, 72), (18, 30)]), metal, shadowWidth: 10);
-        icon.Solid(Shape.Polygon([(50, 22), (75, 35), (75, 68), (50, 87), (25, 68), (25, 35)]), Fields[level], shadowWidth: 8);
+        icon.Solid(
+            Shape.Polygon([(50, 22), (75, 35), (75, 68), (50, 87), (25, 68), (25, 35)]), Fields[level], shadowWidth: 8);
         if (level >= 4)
         {
             icon.Fill(Emblem.Crown.Placed(33, -2, scale: 0.34), level >= 13 ? Palette.White : Palette.PaleGold);

@@ -8,7 +8,10 @@ internal static class Medicine
     {
         var gauze = Rgb(0xfff0dc);
         icon.Solid(Shape.Polygon([(50, 60), (98, 74), (98, 96), (50, 84)]), gauze, shadowWidth: 7);
-        icon.Solid(new Pen(6, 26).LineTo(74, 26).LineTo(74, 76).CurveTo(70, 96, 10, 96, 6, 76).Close(), gauze, shadowWidth: 13);
+        icon.Solid(
+            new Pen(6, 26).LineTo(74, 26).LineTo(74, 76).CurveTo(70, 96, 10, 96, 6, 76).Close(),
+            gauze,
+            shadowWidth: 13);
         icon.Oval(40, 26, 34, 19, Palette.White);
         icon.OvalLine(40, 26, 20, 10, Rgb(0xe0a890), width: 4);
         icon.Line([(8, 58), (70, 62)], Rgb(0xe0a890), width: 4);
@@ -49,7 +52,10 @@ internal static class Medicine
 
     public static void EnergyDrink(Painter icon)
     {
-        icon.Solid(Shape.Polygon([(32, 6), (68, 6), (76, 16), (76, 86), (68, 96), (32, 96), (24, 86), (24, 16)]), Rgb(0x3a3fd0), shadowWidth: 12);
+        icon.Solid(
+            Shape.Polygon([(32, 6), (68, 6), (76, 16), (76, 86), (68, 96), (32, 96), (24, 86), (24, 16)]),
+            Rgb(0x3a3fd0),
+            shadowWidth: 12);
         icon.Rectangle(32, 4, 36, 7, Rgb(0xdfe6ff), radius: 3);
         icon.Polygon([(56, 22), (31, 56), (47, 56), (41, 84), (68, 46), (52, 46)], Palette.Gold);
     }
@@ -79,8 +85,21 @@ internal static class Medicine
         icon.At(x, y, scale, degrees: 0, () =>
         {
             icon.Rectangle(-7, -16, 14, 14, Palette.White, radius: 4);
-            icon.Solid(new Pen(-13, 0).LineTo(13, 0).BendTo(18, 4, 18, 14).LineTo(14, 38).LineTo(18, 50).LineTo(18, 70)
-                .LineTo(-18, 70).LineTo(-18, 50).LineTo(-14, 38).LineTo(-18, 14).BendTo(-18, 4, -13, 0).Close(), colour, shadowWidth: 9);
+            icon.Solid(
+                new Pen(-13, 0)
+                    .LineTo(13, 0)
+                    .BendTo(18, 4, 18, 14)
+                    .LineTo(14, 38)
+                    .LineTo(18, 50)
+                    .LineTo(18, 70)
+                    .LineTo(-18, 70)
+                    .LineTo(-18, 50)
+                    .LineTo(-14, 38)
+                    .LineTo(-18, 14)
+                    .BendTo(-18, 4, -13, 0)
+                    .Close(),
+                colour,
+                shadowWidth: 9);
             icon.Line([(-9, 24), (5, 24)], Palette.White, width: 5);
         });
 

@@ -51,9 +51,12 @@ internal static class Tickets
     {
         foreach (var side in new[] { -1, 1 })
         {
-            var wing = new Pen(50 + side * 8, 44).BendTo(50 + side * 30, 24, 50 + side * 49, 20)
-                .BendTo(50 + side * 48, 36, 50 + side * 40, 42).BendTo(50 + side * 42, 54, 50 + side * 30, 58)
-                .BendTo(50 + side * 28, 68, 50 + side * 8, 68).Close();
+            var wing = new Pen(50 + side * 8, 44)
+                .BendTo(50 + side * 30, 24, 50 + side * 49, 20)
+                .BendTo(50 + side * 48, 36, 50 + side * 40, 42)
+                .BendTo(50 + side * 42, 54, 50 + side * 30, 58)
+                .BendTo(50 + side * 28, 68, 50 + side * 8, 68)
+                .Close();
             icon.Solid(wing, Rgb(0xbdf3ff), shadowWidth: 6);
         }
 

@@ -25,8 +25,17 @@ internal static class Tokens
     {
         icon.Solid(Shape.Circle(50, 50, 46), Palette.Gold, shadowWidth: 12);
         icon.Dot(49, 50, 36, Brush.Ball(Rgb(0x8fe9ff), Rgb(0x2f8fe8), Rgb(0x2a3fae)));
-        icon.Fill(new Pen(24, 34).BendTo(38, 18, 50, 22).BendTo(54, 36, 42, 42).BendTo(42, 60, 34, 66).BendTo(18, 52, 24, 34).Close(), Palette.Green);
-        icon.Fill(new Pen(60, 44).BendTo(74, 36, 84, 46).BendTo(82, 66, 66, 76).BendTo(58, 60, 60, 44).Close(), Palette.Green);
+        icon.Fill(
+            new Pen(24, 34)
+                .BendTo(38, 18, 50, 22)
+                .BendTo(54, 36, 42, 42)
+                .BendTo(42, 60, 34, 66)
+                .BendTo(18, 52, 24, 34)
+                .Close(),
+            Palette.Green);
+        icon.Fill(
+            new Pen(60, 44).BendTo(74, 36, 84, 46).BendTo(82, 66, 66, 76).BendTo(58, 60, 60, 44).Close(),
+            Palette.Green);
     }
 
     public static void Vip(Painter icon)
@@ -46,9 +55,15 @@ internal static class Tokens
             icon.Rectangle(16, y - 2, 60, 11, Palette.Gold, radius: 5);
         }
 
-        icon.Solid(new Pen(28, 44).CurveTo(28, 14, 36, 2, 50, 12).CurveTo(64, 2, 72, 14, 72, 44).Close(), Rgb(0x6f5be0), shadowWidth: 12);
+        icon.Solid(
+            new Pen(28, 44).CurveTo(28, 14, 36, 2, 50, 12).CurveTo(64, 2, 72, 14, 72, 44).Close(),
+            Rgb(0x6f5be0),
+            shadowWidth: 12);
         icon.Rectangle(28, 34, 44, 9, Palette.Pink);
-        icon.Solid(new Pen(6, 40).BendTo(50, 52, 94, 40).BendTo(92, 60, 50, 60).BendTo(8, 60, 6, 40).Close(), Rgb(0x7f6cf0), shadowWidth: 14);
+        icon.Solid(
+            new Pen(6, 40).BendTo(50, 52, 94, 40).BendTo(92, 60, 50, 60).BendTo(8, 60, 6, 40).Close(),
+            Rgb(0x7f6cf0),
+            shadowWidth: 14);
     }
 
     public static void EnergyFlask(Painter icon)

@@ -5,8 +5,12 @@ internal static class Training
 {
     public static void Meat(Painter icon)
     {
-        var steak = new Pen(8, 56).CurveTo(2, 26, 30, 8, 56, 14).CurveTo(84, 18, 100, 38, 94, 58)
-            .CurveTo(88, 78, 66, 68, 54, 78).CurveTo(36, 96, 12, 84, 8, 56).Close();
+        var steak = new Pen(8, 56)
+            .CurveTo(2, 26, 30, 8, 56, 14)
+            .CurveTo(84, 18, 100, 38, 94, 58)
+            .CurveTo(88, 78, 66, 68, 54, 78)
+            .CurveTo(36, 96, 12, 84, 8, 56)
+            .Close();
         icon.Solid(steak, Rgb(0xffe0d0), shadowWidth: 6);
         icon.At(7, 7, scale: 0.85, degrees: 0, () => icon.Solid(steak, Rgb(0xe8484f), shadowWidth: 9));
         icon.Solid(Shape.Circle(34, 50, 12), Rgb(0xfff6ea), shadowWidth: 5);
@@ -31,7 +35,10 @@ internal static class Training
 
     public static void Kettlebell(Painter icon)
     {
-        icon.Stroke(new Pen(30, 52).LineTo(24, 22).BendTo(24, 10, 36, 10).LineTo(64, 10).BendTo(76, 10, 76, 22).LineTo(70, 52), Rgb(0x9a90e8), width: 12);
+        icon.Stroke(
+            new Pen(30, 52).LineTo(24, 22).BendTo(24, 10, 36, 10).LineTo(64, 10).BendTo(76, 10, 76, 22).LineTo(70, 52),
+            Rgb(0x9a90e8),
+            width: 12);
         icon.Solid(Shape.Circle(50, 64, 33), Rgb(0x5b52b8), shadowWidth: 13);
         icon.Dot(47, 64, 17, Palette.Gold);
         icon.Text("24", 47, 73, TextStyle.Title(25, Rgb(0x5a2f18)).Centred);
@@ -43,8 +50,14 @@ internal static class Training
         icon.Solid(Shape.Rectangle(14, 22, 72, 75, radius: 9), Rgb(0x35307a), shadowWidth: 12);
         icon.Solid(Shape.Rectangle(10, 4, 80, 22, radius: 6), Palette.Red, shadowWidth: 13);
         icon.Rectangle(14, 40, 72, 40, Palette.Gold);
-        var arm = new Pen(26, 70).LineTo(32, 46).BendTo(42, 42, 44, 50).LineTo(40, 58).CurveTo(50, 50, 66, 50, 72, 62)
-            .BendTo(72, 74, 56, 74).LineTo(30, 76).Close();
+        var arm = new Pen(26, 70)
+            .LineTo(32, 46)
+            .BendTo(42, 42, 44, 50)
+            .LineTo(40, 58)
+            .CurveTo(50, 50, 66, 50, 72, 62)
+            .BendTo(72, 74, 56, 74)
+            .LineTo(30, 76)
+            .Close();
         icon.Fill(arm, Rgb(0x6a2a3a));
     }
 
@@ -61,11 +74,15 @@ internal static class Training
     private static void Glove(Painter icon, bool mirrored)
     {
         var side = mirrored ? -1 : 1;
-        var glove = new Pen(side * 12, 62).CurveTo(0, 34, side * 6, 4, side * 34, 6).CurveTo(side * 60, 6, side * 66, 30, side * 58, 46)
-            .LineTo(side * 52, 66).Close();
+        var glove = new Pen(side * 12, 62)
+            .CurveTo(0, 34, side * 6, 4, side * 34, 6)
+            .CurveTo(side * 60, 6, side * 66, 30, side * 58, 46)
+            .LineTo(side * 52, 66)
+            .Close();
         var thumb = Shape.Oval(side * 52, 40, 12, 17).Turned(side * 20, (side * 52, 40));
         icon.Solid(glove, Palette.Red, shadowWidth: 12);
         icon.Solid(thumb, Palette.Red, shadowWidth: 6);
-        icon.Solid(Shape.Rectangle(Math.Min(side * 12, side * 54), 64, 42, 24, radius: 5), Palette.White, shadowWidth: 8);
+        icon.Solid(
+            Shape.Rectangle(Math.Min(side * 12, side * 54), 64, 42, 24, radius: 5), Palette.White, shadowWidth: 8);
     }
 }
