@@ -14,7 +14,8 @@ internal static class BuildingList
         new("laboratory", cells: 3, Laboratory.Build),
         new("warehouse", cells: 3, Warehouse.Build),
         new("garage", cells: 2, Garage.Build),
-        new("construction_site", cells: 3, ConstructionSite.Build),
+        new("builders_hut", cells: 2, BuildersHut.Build),
+        .. Enumerable.Range(1, 4).Select(ConstructionSiteOf),
 
         // money and pleasure
         new("casino", cells: 3, Casino.Build),
@@ -24,11 +25,19 @@ internal static class BuildingList
         new("diner", cells: 2, Diner.Build),
 
         // homes and public places
+        new("city_block", cells: 3, Flats.Build),
         new("simple_villa", cells: 3, Villa.Build),
         new("simple_house", cells: 2, House.Build),
         new("hospital", cells: 3, Hospital.Build),
         new("fountain", cells: 2, Squares.Fountain),
         new("helipad", cells: 2, Squares.Helipad),
+
+        // plants
+        new("flowerbed", cells: 1, Greenery.Flowerbed),
+        new("bushes", cells: 1, Greenery.Bushes),
+        new("pine_tree", cells: 1, Greenery.PineTree),
+        new("palm_tree", cells: 1, Greenery.PalmTree),
+        new("red_maple_tree", cells: 1, Greenery.RedMapleTree),
 
         // building land
         new("lot_free", cells: 3, site => Lots.Free(site, cells: 3)),
@@ -50,6 +59,9 @@ internal static class BuildingList
         new("lamp", cells: 1, site => site.Lamp(0.5, 0.5, height: 0.95, radius: 0.5)),
         new("billboard", cells: 2, Billboard),
     ];
+
+    private static Building ConstructionSiteOf(int cells) =>
+        new($"construction_site_{cells}", cells, site => ConstructionSite.Build(site, cells));
 
     private static void Unknown(Site site, int cells)
     {

@@ -1,59 +1,91 @@
 namespace Velmora.Art.Buildings;
 
-/// <summary>Two raw floors on pillars, a scaffold, a crane and heaps of material.</summary>
+/// <summary>Raw floors on pillars, a scaffold, a crane and heaps of material, on as many cells as are built on.</summary>
 public static class ConstructionSite
 {
+    private const double Bay = 0.8;
+    private const double Storey = 0.72;
     private static readonly SKColor Pillar = Rgb(0x7d74a8);
     private static readonly SKColor RawBrick = Rgb(0xc0605a);
     private static readonly SKColor RawSlab = Rgb(0xa39ac0);
 
-    public static void Build(Site site)
+    public static void Build(Site site, int cells)
     {
-        site.Plot(cells: 3, Hue.Earth, paved: false);
-        site.Floorplate(x: 0.3, y: 0.3, width: 2.1, depth: 1.95, Rgb(0x33264f));
-        site.Shadow(x: 0.4, y: 0.4, width: 1.8, depth: 1.7, height: 1.4);
-        site.TowerCrane(0.25, 0.25, height: 2.5);
-
-        PillarRow(site, y: 0.45, Site.Floor, 0.45, 1.25, 2.05);
-        PillarRow(site, y: 1.2, Site.Floor, 0.45, 1.25);
-        site.Block(x: 0.5, y: 0.55, width: 0.75, depth: 1.3, height: 0.55, RawBrick);
-        PillarRow(site, y: 1.2, Site.Floor, 2.05);
-        PillarRow(site, y: 1.95, Site.Floor, 0.45, 1.25, 2.05);
-        var first = Slab(site, depth: 1.75, floor: 0.68);
-
-        PillarRow(site, y: 0.45, first.Top, 0.45, 1.25, 2.05);
-        site.Block(x: 0.55, y: 0.5, width: 1.4, depth: 0.08, height: 0.5, RawBrick, first.Top);
-        site.Block(x: 0.5, y: 0.58, width: 0.08, depth: 0.55, height: 0.5, RawBrick, first.Top);
-        PillarRow(site, y: 1.2, first.Top, 0.45, 1.25, 2.05);
-        site.Block(x: 1.3, y: 1.6, width: 0.3, depth: 0.3, height: 0.22, Hue.Wood, first.Top);
-        PillarRow(site, y: 1.95, first.Top, 0.45, 1.25, 2.05);
-        var second = Slab(site, depth: 0.95, floor: 1.4);
-        foreach (var x in new[] { 0.5, 0.9, 1.3, 1.7, 2.1 })
+        site.Plot(cells, Hue.Earth, paved: false);
+        if (cells == 1)
         {
-            site.Line([(x, 0.55, second.Top), (x, 0.55, second.Top + 0.3)], Rgb(0xff9a6a), width: 3);
-            site.Line([(x, 1.2, second.Top), (x, 1.2, second.Top + 0.3)], Rgb(0xff9a6a), width: 3);
+            Pit(site);
+            return;
         }
 
-        Scaffold(site);
-        site.Fence(0.12, 2.88, length: 2.7, Hue.SignalYellow);
-        site.Crates(2.45, 1, Hue.Wood);
-        site.Girders(1.6, 2.52, length: 0.8, girders: 3, layers: 1, Rgb(0xff9f6a));
-        site.Heap(2.6, 1.9, radius: 0.24, height: 0.25, Rgb(0xb0705a));
-        site.Lamp(2.7, 2.7, height: 0.8);
+        var (bays, side) = (cells - 1, cells - 1.15);
+        site.Floorplate(x: 0.3, y: 0.3, width: side + 0.25, depth: side + 0.1, Rgb(0x33264f));
+        site.Shadow(x: 0.4, y: 0.4, width: side, depth: side - 0.1, height: 1.4);
+        site.TowerCrane(0.25, 0.25, height: 0.7 + cells * 0.62);
+
+        var floor = Site.Floor;
+        for (var storey = 0; storey < bays; storey++)
+        {
+            var isTop = storey == bays - 1 && bays > 1;
+            Frame(site, bays, floor);
+            floor = Slab(site, side, isTop ? side - Bay : side - 0.1, floor + Storey - 0.1).Top;
+        }
+
+        site.Block(x: 0.8, y: 0.75, width: 0.45, depth: 0.3, height: 0.2, RawBrick, floor);
+        for (var x = 0.5; x < side + 0.35; x += 0.4)
+        {
+            site.Line([(x, 0.55, floor), (x, 0.55, floor + 0.3)], Rgb(0xff9a6a), width: 3);
+        }
+
+        Scaffold(site, side, front: side + 0.35, height: Math.Min(floor, 1.5));
+        site.Fence(0.12, cells - 0.12, length: cells - 0.3, Hue.SignalYellow);
+        site.Crates(cells - 0.55, 1, Hue.Wood, size: cells > 2 ? 0.24 : 0.16);
+        site.Heap(cells - 0.32, cells - 0.85, radius: 0.2, height: 0.25, Rgb(0xb0705a));
+        if (cells > 2)
+        {
+            site.Girders(cells - 1.4, cells - 0.48, length: 0.8, girders: 3, layers: 1, Rgb(0xff9f6a));
+        }
+
+        site.Lamp(cells - 0.3, cells - 0.3, height: cells > 2 ? 0.8 : 0.5, radius: 0.7);
     }
 
-    private static void PillarRow(Site site, double y, double floor, params double[] places)
+    /// <summary>Where something small will stand: a hole, its earth and a barrier.</summary>
+    private static void Pit(Site site)
     {
-        foreach (var x in places)
+        site.Floorplate(0.3, 0.42, width: 0.4, depth: 0.36, Rgb(0x1d1336));
+        site.Heap(0.55, 0.28, radius: 0.2, height: 0.26, Rgb(0xb0705a));
+        site.TrafficCone(0.2, 0.5);
+        site.TrafficCone(0.8, 0.5);
+        site.Fence(0.16, 0.86, length: 0.7, Hue.SignalYellow, height: 0.24);
+        site.Lamp(0.84, 0.86, height: 0.36, radius: 0.4);
+    }
+
+    /// <summary>The pillars of a storey, with the first walls between them.</summary>
+    private static void Frame(Site site, int bays, double floor)
+    {
+        for (var row = 0; row <= bays; row++)
         {
-            site.Block(x, y, width: 0.14, depth: 0.14, height: 0.62, Pillar, floor, footShade: 0.2);
+            var y = 0.45 + row * (Bay - 0.05);
+            for (var column = 0; column <= bays; column++)
+            {
+                site.Block(0.45 + column * Bay, y, width: 0.14, depth: 0.14, Storey - 0.1, Pillar, floor, footShade: 0.2);
+            }
+
+            if (row == 0)
+            {
+                site.Block(x: 0.6, y: 0.6, width: Bay * bays - 0.2, depth: 0.1, height: 0.45, RawBrick, floor);
+            }
+            else if (row == bays)
+            {
+                site.Block(x: 0.6, y: y + 0.02, width: Bay - 0.15, depth: 0.1, height: 0.4, RawBrick, floor);
+            }
         }
     }
 
     /// <summary>A floor of raw concrete with a yellow safety edge.</summary>
-    private static Block Slab(Site site, double depth, double floor)
+    private static Block Slab(Site site, double width, double depth, double floor)
     {
-        var slab = site.Block(x: 0.4, y: 0.4, width: 1.85, depth, height: 0.1, RawSlab, floor);
+        var slab = site.Block(x: 0.4, y: 0.4, width, depth, height: 0.1, RawSlab, floor);
         var edge = floor + 0.05;
         site.Line(
             [(slab.X, slab.Front, edge), (slab.Right, slab.Front, edge), (slab.Right, slab.Y, edge)],
@@ -62,16 +94,20 @@ public static class ConstructionSite
         return slab;
     }
 
-    private static void Scaffold(Site site)
+    private static void Scaffold(Site site, double width, double front, double height)
     {
-        foreach (var x in new[] { 0.5, 1.2, 1.9 })
+        for (var x = 0.5; x < width + 0.3; x += 0.65)
         {
-            site.Line([(x, 2.38, Site.Floor), (x, 2.38, 1.5)], Hue.Scaffold, width: 3.4);
+            site.Line([(x, front + 0.18, Site.Floor), (x, front + 0.18, height)], Hue.Scaffold, width: 3.4);
         }
 
-        site.Block(x: 0.45, y: 2.2, width: 1.5, depth: 0.2, height: 0.04, Hue.Wood, floor: 0.55);
-        site.Block(x: 0.45, y: 2.2, width: 1.5, depth: 0.2, height: 0.04, Hue.Wood, floor: 1.15);
-        site.Line([(0.5, 2.38, Site.Floor), (1.2, 2.38, 0.55), (1.9, 2.38, 1.15)], Hue.Scaffold, width: 2.6);
-        site.Line([(0.45, 2.4, 1.42), (1.95, 2.4, 1.42)], Hue.Scaffold, width: 2.6);
+        var length = width - 0.35;
+        for (var floor = 0.5; floor < height; floor += 0.6)
+        {
+            site.Block(x: 0.45, front, length, depth: 0.2, height: 0.04, Hue.Wood, floor);
+            site.Line([(0.5, front + 0.18, floor - 0.45), (0.4 + length, front + 0.18, floor)], Hue.Scaffold, width: 2.6);
+        }
+
+        site.Line([(0.45, front + 0.2, height - 0.08), (0.45 + length, front + 0.2, height - 0.08)], Hue.Scaffold, width: 2.6);
     }
 }

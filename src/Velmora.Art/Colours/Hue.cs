@@ -30,6 +30,9 @@ public static class Hue
     public static readonly SKColor Magenta = Rgb(0x7a2a98);
     public static readonly SKColor Plaster = Rgb(0xd09a78);
     public static readonly SKColor Terracotta = Rgb(0xb8604f);
+    public static readonly SKColor Coral = Rgb(0xd8664f);
+    public static readonly SKColor Mustard = Rgb(0xd0a04a);
+    public static readonly SKColor CabinBlue = Rgb(0x3f78c8);
 
     // roofs
     public static readonly SKColor RoseTiles = Rgb(0xc8507f);

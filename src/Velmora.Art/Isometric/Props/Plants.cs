@@ -13,11 +13,14 @@ public static class Plants
     private static readonly (double Degrees, double Length)[] PalmLeaves =
         [(200, 46), (340, 46), (235, 44), (305, 44), (165, 44), (15, 44), (270, 36)];
 
-    public static void Tree(this Site site, double x, double y, double size, SKColor? leaves = null)
+    public static void Tree(this Site site, double x, double y, double size, SKColor? leaves = null) =>
+        site.Tree(x, y, floor: 0, size, leaves);
+
+    public static void Tree(this Site site, double x, double y, double floor, double size, SKColor? leaves = null)
     {
         var colour = leaves ?? Hue.Leaves;
         var painter = site.Painter;
-        Point foot = new Spot(x, y);
+        Point foot = new Spot(x, y, floor);
         var crown = foot - (0, 62 * size);
 
         painter.Oval(foot.X + 10 * size, foot.Y + size, 34 * size, 15 * size, Shadow);
@@ -57,6 +60,39 @@ public static class Plants
         site.Painter.Oval(foot.X + 8 * size, foot.Y, 20 * size, 10 * size, Shadow);
         site.Painter.TwoTone(shape, colour, colour.Darker(0.42), 13 * size, 2 * size);
         site.Painter.Rim(shape, colour.Mix(Palette.Cyan, 0.65), 2.4 * size);
+    }
+
+    /// <summary>A fir of four skirts.</summary>
+    public static void Fir(this Site site, double x, double y, double size)
+    {
+        var colour = Rgb(0x2a7f86);
+        var painter = site.Painter;
+        Point foot = new Spot(x, y);
+        painter.Oval(foot.X + 12 * size, foot.Y + size, 36 * size, 15 * size, Shadow);
+        painter.Rectangle(foot.X - 5 * size, foot.Y - 22 * size, 10 * size, 24 * size, Hue.Trunk, radius: 3);
+        for (var skirt = 0; skirt < 4; skirt++)
+        {
+            var (width, hem) = ((36 - skirt * 7.5) * size, foot.Y - (16 + skirt * 25) * size);
+            var top = hem - 46 * size;
+            var shape = new Pen(foot.X, top)
+                .BendTo(foot.X + width * 0.4, hem - 14 * size, foot.X + width, hem)
+                .BendTo(foot.X, hem + 14 * size, foot.X - width, hem)
+                .BendTo(foot.X - width * 0.4, hem - 14 * size, foot.X, top)
+                .Close();
+            painter.TwoTone(shape, colour.Lighter(skirt * 0.07), colour.Darker(0.42), width * 0.8, 4 * size);
+            painter.Rim(shape, colour.Mix(Palette.Cyan, 0.65), 2.4 * size);
+        }
+    }
+
+    public static void Bush(this Site site, double x, double y, double size, SKColor colour)
+    {
+        var painter = site.Painter;
+        Point foot = new Spot(x, y, Site.Floor);
+        painter.Oval(foot.X + 7 * size, foot.Y + 2 * size, 27 * size, 12 * size, Shadow);
+        painter.Oval(foot.X, foot.Y - 13 * size, 26 * size, 19 * size, colour.Mix(Palette.Cyan, 0.6));
+        painter.Oval(foot.X - 1.5 * size, foot.Y - 12 * size, 25 * size, 18 * size, colour.Darker(0.4));
+        painter.Oval(foot.X - 6 * size, foot.Y - 15 * size, 18 * size, 13 * size, colour);
+        painter.Oval(foot.X - 11 * size, foot.Y - 20 * size, 7 * size, 4.5 * size, colour.Lighter(0.25));
     }
 
     public static void Palm(this Site site, double x, double y, double size)

@@ -40,6 +40,14 @@ public static class Yard
         site.Block(x + size * 0.5, y + 0.02, size, size, size * 0.9, colour, Site.Floor + size);
     }
 
+    public static void TrafficCone(this Site site, double x, double y)
+    {
+        Point foot = new Spot(x, y, Site.Floor);
+        site.Painter.Oval(foot.X + 2, foot.Y + 1, 10, 6, Palette.Ink.Opacity(0.5));
+        site.Painter.Polygon([foot - (8, 0), foot - (1.5, 22), foot + (1.5, -22), foot + (8, 0)], Rgb(0xff6a3a));
+        site.Painter.Polygon([foot - (5.5, 8), foot - (3.8, 13), foot + (3.8, -13), foot + (5.5, -8)], Palette.White);
+    }
+
     /// <summary>A heap of sand or gravel.</summary>
     public static void Heap(this Site site, double x, double y, double radius, double height, SKColor colour)
     {

@@ -1,0 +1,64 @@
+namespace Velmora.Art.Buildings;
+
+/// <summary>Plants on a cell of their own.</summary>
+public static class Greenery
+{
+    private static readonly SKColor[] Blossoms = [Palette.Pink, Palette.PaleGold, Palette.Purple, Rgb(0xff7a5f)];
+
+    public static void PalmTree(Site site)
+    {
+        Bed(site, Hue.Earth);
+        site.Palm(0.5, 0.52, size: 1.05);
+        site.Hedge(0.66, 0.66, width: 0.16, depth: 0.16, height: 0.08);
+    }
+
+    public static void PineTree(Site site)
+    {
+        Bed(site, Hue.Lawn);
+        site.Fir(0.5, 0.5, size: 1);
+    }
+
+    public static void RedMapleTree(Site site)
+    {
+        Bed(site, Hue.Earth);
+        site.Tree(0.5, 0.5, size: 1.05, Rgb(0xd8413f));
+        foreach (var (x, y) in new[] { (0.25, 0.55), (0.62, 0.8), (0.8, 0.45), (0.4, 0.82) })
+        {
+            site.Floorplate(x, y, width: 0.06, depth: 0.05, Rgb(0xff7a4a));
+        }
+    }
+
+    public static void Bushes(Site site)
+    {
+        Bed(site, Hue.Lawn);
+        site.Bush(0.32, 0.36, size: 0.8, Hue.Leaves);
+        site.Bush(0.7, 0.4, size: 0.7, Rgb(0x3aa06a));
+        site.Bush(0.4, 0.74, size: 0.66, Rgb(0x3aa06a));
+        site.Bush(0.74, 0.72, size: 0.85, Hue.Leaves);
+    }
+
+    /// <summary>Rows of blossoms round a lamp no higher than they are.</summary>
+    public static void Flowerbed(Site site)
+    {
+        site.Plot(cells: 1, Hue.SquarePaving, paved: false);
+        site.Block(x: 0.14, y: 0.14, width: 0.72, depth: 0.72, height: 0.09, Hue.PaleStone, footShade: 0.2);
+        site.Floorplate(0.19, 0.19, width: 0.62, depth: 0.62, Hue.Lawn.Darker(0.25), z: 0.15);
+        site.LightPool(0.5, 0.5, radius: 0.6, Palette.Pink, strength: 0.4, z: 0.15);
+        for (var i = 0; i < 16; i++)
+        {
+            var (row, column) = Math.DivRem(i, 4);
+            Point blossom = new Spot(0.27 + column * 0.153, 0.27 + row * 0.153, 0.25);
+            var colour = Blossoms[(row + column) % Blossoms.Length];
+            site.Painter.Oval(blossom.X, blossom.Y + 6, 8, 7, Hue.Leaves);
+            site.Painter.Dot(blossom.X, blossom.Y, 6.4, colour);
+            site.Painter.Dot(blossom.X - 1.5, blossom.Y - 1.5, 2.6, colour.Lighter(0.7));
+        }
+    }
+
+    private static void Bed(Site site, SKColor soil)
+    {
+        site.Plot(cells: 1, Hue.SquarePaving, paved: false);
+        site.Floorplate(0.16, 0.16, width: 0.68, depth: 0.68, soil);
+        site.Line([(0.16, 0.16, 0.06), (0.84, 0.16, 0.06)], Palette.Ink.Opacity(0.35), width: 3);
+    }
+}
