@@ -20,6 +20,18 @@ public static class Shape
 
     public static SKPath Circle(double x, double y, double radius) => Oval(x, y, radius, radius);
 
+    /// <summary>Round puffs that grow into one shape, such as curls, fur or feathers.</summary>
+    public static SKPath Puffs(params ReadOnlySpan<(double X, double Y, double Radius)> puffs)
+    {
+        using var path = new SKPathBuilder();
+        foreach (var (x, y, radius) in puffs)
+        {
+            path.AddOval(Area(x - radius, y - radius, 2 * radius, 2 * radius));
+        }
+
+        return path.Detach();
+    }
+
     public static SKPath Polygon(ReadOnlySpan<Point> corners) => Path(corners, closed: true);
 
     public static SKPath Line(ReadOnlySpan<Point> points) => Path(points, closed: false);

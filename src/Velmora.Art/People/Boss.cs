@@ -8,18 +8,15 @@ public sealed class Boss
     public const double PortraitWidth = 480;
     public const double PortraitHeight = 600;
 
-    public Boss(string name, string fullName)
+    public Boss(string name)
     {
         Name = name;
-        FullName = fullName;
         Bust = new Picture(name + "_bust", painter => Doll.Draw(painter, this));
         ClosedEyes = new Picture(name + "_closed_eyes", painter => Doll.DrawClosedEyes(painter, this));
         Portrait = new Picture(name, painter => DrawPortrait(painter));
     }
 
     public string Name { get; }
-
-    public string FullName { get; }
 
     /// <summary>Head and shoulders alone, to be set before any background.</summary>
     public Picture Bust { get; }
@@ -33,6 +30,8 @@ public sealed class Boss
     public Pose Pose { get; init; } = Pose.Upright;
 
     public Body Body { get; init; } = Body.Average;
+
+    public Stature Stature { get; init; } = Stature.Average;
 
     public SKColor Skin { get; init; } = SkinTone.Peach;
 
@@ -60,6 +59,10 @@ public sealed class Boss
 
     public Glasses? Glasses { get; init; }
 
+    public Mask? Mask { get; init; }
+
+    public Prop? Prop { get; init; }
+
     public Outfit Outfit { get; init; } = new Suit(Rgb(0x3f3aa0), Shirt: Rgb(0xefe8ff), Tie: Rgb(0xe8325a));
 
     public Marks Marks { get; init; }
@@ -69,7 +72,7 @@ public sealed class Boss
     /// <summary>The light from behind. It must differ from the backdrop.</summary>
     public SKColor Rim { get; init; } = Palette.Cyan;
 
-    public SKColor Backdrop { get; init; } = Rgb(0x4a2f9a);
+    public SKColor Backdrop { get; init; } = Nights.Indigo;
 
     private void DrawPortrait(Painter painter) =>
         painter.Framed(Shape.Rectangle(0, 0, PortraitWidth, PortraitHeight), () =>

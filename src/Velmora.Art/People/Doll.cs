@@ -5,6 +5,17 @@ public enum Body
     Average,
     Slim,
     Big,
+
+    /// <summary>As wide as a door, without a neck to speak of.</summary>
+    Huge,
+}
+
+/// <summary>How far the head reaches up.</summary>
+public enum Stature
+{
+    Average,
+    Short,
+    Tall,
 }
 
 /// <summary>How the head sits on the shoulders.</summary>
@@ -13,6 +24,9 @@ public enum Pose
     Upright,
     Tilted,
     Proud,
+
+    /// <summary>The head drawn in between the shoulders.</summary>
+    Hunched,
 }
 
 /// <summary>
@@ -46,28 +60,37 @@ internal static class Doll
     public static void Draw(Painter painter, Boss boss)
     {
         var colours = DollColours.Of(boss);
-        var neck = boss.Outfit.BaresShoulders ? BareShoulders : Neck;
-
-        painter.Transformed(HeadPlace(boss), () => boss.Hair.DrawBehind(painter, colours));
-        painter.TwoTone(neck, colours.Skin, colours.SkinShadow, width: boss.Outfit.BaresShoulders ? 70 : 46, height: 0);
-        painter.Fill(ChinShadow, colours.SkinShadow);
-        painter.Transformed(BodyPlace(boss), () =>
+        painter.Transformed(WholePlace(boss), () =>
         {
-            boss.Outfit.Draw(painter, colours);
-            painter.NeckJewels(boss.Jewels);
+            boss.Prop?.DrawBehind(painter, colours);
+            painter.Transformed(HeadPlace(boss), () => boss.Hair.DrawBehind(painter, colours));
+            painter.Transformed(NeckPlace(boss), () => DrawNeck(painter, boss, colours));
+            painter.Transformed(BodyPlace(boss), () =>
+            {
+                boss.Outfit.Draw(painter, colours);
+                painter.NeckJewels(boss.Jewels);
+            });
+            painter.Transformed(HeadPlace(boss), () => DrawHead(painter, boss, colours));
+            boss.Prop?.DrawInFront(painter, colours);
         });
-        painter.Transformed(HeadPlace(boss), () => DrawHead(painter, boss, colours));
     }
 
     /// <summary>The closed eyes, and what lies before them: faded in over the person, only the eyes change.</summary>
     public static void DrawClosedEyes(Painter painter, Boss boss)
     {
         var colours = DollColours.Of(boss);
-        painter.Transformed(HeadPlace(boss), () =>
+        painter.Transformed(HeadPlace(boss).PostConcat(WholePlace(boss)), () =>
         {
             painter.ClosedEyes(boss, colours);
             DrawBeforeEyes(painter, boss, colours, boss.Face.Outline());
         });
+    }
+
+    private static void DrawNeck(Painter painter, Boss boss, DollColours colours)
+    {
+        var neck = boss.Outfit.BaresShoulders ? BareShoulders : Neck;
+        painter.TwoTone(neck, colours.Skin, colours.SkinShadow, width: boss.Outfit.BaresShoulders ? 70 : 46, height: 0);
+        painter.Fill(ChinShadow, colours.SkinShadow);
     }
 
     private static void DrawHead(Painter painter, Boss boss, DollColours colours)
@@ -81,11 +104,13 @@ internal static class Doll
         painter.Mouth(boss, colours);
         boss.Beard?.Draw(painter, face, boss.Hair.Colour);
         painter.Scars(boss.Marks, colours);
+        boss.Prop?.DrawAtMouth(painter, colours);
         DrawBeforeEyes(painter, boss, colours, face);
     }
 
     private static void DrawBeforeEyes(Painter painter, Boss boss, DollColours colours, SKPath face)
     {
+        boss.Mask?.Draw(painter, face, colours);
         boss.Glasses?.Draw(painter);
         boss.Hair.DrawInFront(painter, face, colours);
         painter.HeadJewels(boss.Jewels, colours);
@@ -99,16 +124,33 @@ internal static class Doll
         {
             Pose.Tilted => -6,
             Pose.Proud => 5,
+            Pose.Hunched => -4,
             _ => 0,
         };
         return Widened((float)boss.Face.Width(), axis: 240)
-            .PostConcat(SKMatrix.CreateRotationDegrees(degrees, (float)NeckJoint.X, (float)NeckJoint.Y));
+            .PostConcat(SKMatrix.CreateRotationDegrees(degrees, (float)NeckJoint.X, (float)NeckJoint.Y))
+            .PostConcat(SKMatrix.CreateTranslation(0, boss.Pose == Pose.Hunched ? 34 : 0));
     }
+
+    /// <summary>Short people stand lower, tall ones higher; the ground is the same for all.</summary>
+    private static SKMatrix WholePlace(Boss boss)
+    {
+        var scale = boss.Stature switch
+        {
+            Stature.Short => 0.84f,
+            Stature.Tall => 1.07f,
+            _ => 1,
+        };
+        return SKMatrix.CreateScale(scale, scale, 242, 640);
+    }
+
+    private static SKMatrix NeckPlace(Boss boss) => Widened(boss.Body == Body.Huge ? 1.45f : 1, axis: 245);
 
     private static SKMatrix BodyPlace(Boss boss)
     {
         var width = boss.Body switch
         {
+            Body.Huge => 1.32f,
             Body.Big => 1.1f,
             Body.Slim => 0.9f,
             _ => boss.Features == Features.Soft ? 0.93f : 1,

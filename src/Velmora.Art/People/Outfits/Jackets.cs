@@ -1,8 +1,25 @@
 namespace Velmora.Art.People.Outfits;
 
 /// <summary>A biker's jacket, open over a shirt.</summary>
-public sealed record LeatherJacket(SKColor Leather, SKColor Shirt) : Outfit
+public sealed record LeatherJacket(SKColor Leather, SKColor Shirt, bool IsSpiked = false) : Outfit
 {
+    private static readonly SKPath Spikes = new Pen(20, 520)
+        .LineTo(-4, 440)
+        .LineTo(48, 480)
+        .LineTo(46, 398)
+        .LineTo(92, 456)
+        .LineTo(106, 386)
+        .LineTo(142, 442)
+        .Close()
+        .MoveTo(464, 518)
+        .LineTo(490, 438)
+        .LineTo(436, 478)
+        .LineTo(440, 396)
+        .LineTo(394, 454)
+        .LineTo(380, 384)
+        .LineTo(344, 440)
+        .Close();
+
     private static readonly SKPath ShirtFront = Shape.Polygon(
         [(190, 410), (240, 645), (298, 408), (268, 440), (240, 454), (214, 440)]);
 
@@ -24,6 +41,11 @@ public sealed record LeatherJacket(SKColor Leather, SKColor Shirt) : Outfit
     internal override void Draw(Painter painter, DollColours colours)
     {
         var stud = Rgb(0xe9e2ff);
+        if (IsSpiked)
+        {
+            painter.TwoTone(Spikes, stud, PaleShadow(stud), width: 12);
+        }
+
         Shoulders(painter, Leather, colours.Rim);
         painter.Fill(ShirtFront, Shirt);
         painter.Fill(ShirtShadow, PaleShadow(Shirt));

@@ -3,7 +3,7 @@ namespace Velmora.Art.People.Outfits;
 /// <summary>Clothes from the collar down. Each kind names the colours that it needs.</summary>
 public abstract record Outfit
 {
-    private static readonly SKPath Torso = new Pen(18, 645)
+    private protected static readonly SKPath TorsoShape = new Pen(18, 645)
         .CurveTo(20, 516, 48, 474, 122, 448)
         .LineTo(192, 412)
         .LineTo(296, 410)
@@ -13,7 +13,7 @@ public abstract record Outfit
 
     private static readonly SKPath CollarNotch = Shape.Polygon([(190, 398), (240, 478), (300, 398)]);
     private static readonly SKPath RightSide = Shape.Polygon([(312, 380), (480, 380), (480, 660), (312, 660)]);
-    private static readonly SKPath RightEdge = Torso.Without(Torso.Moved(-6, 3)).Within(RightSide);
+    private static readonly SKPath RightEdge = TorsoShape.Without(TorsoShape.Moved(-6, 3)).Within(RightSide);
 
     /// <summary>Whether the neckline shows the shoulders.</summary>
     internal virtual bool BaresShoulders => false;
@@ -29,9 +29,9 @@ public abstract record Outfit
     private protected static void Shoulders(
         Painter painter, SKColor cloth, SKColor rim, SKPath? neckline = null, double shadowWidth = 150)
     {
-        var shape = Torso.Without(neckline ?? CollarNotch);
+        var shape = TorsoShape.Without(neckline ?? CollarNotch);
         painter.Fill(shape, ClothShadow(cloth));
-        painter.Fill(shape.Within(Torso.Moved(-shadowWidth, 0)), cloth);
+        painter.Fill(shape.Within(TorsoShape.Moved(-shadowWidth, 0)), cloth);
         painter.Fill(RightEdge.Within(shape), rim);
     }
 }

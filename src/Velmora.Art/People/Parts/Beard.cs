@@ -10,6 +10,9 @@ public enum BeardStyle
 
     /// <summary>A moustache with curled ends.</summary>
     Curled,
+
+    /// <summary>A moustache that hides the mouth.</summary>
+    Walrus,
 }
 
 /// <summary>A beard, in the colour of the hair unless it has its own.</summary>
@@ -67,6 +70,14 @@ public sealed record Beard(BeardStyle Style, SKColor? Colour = null)
         .BendTo(250, 296, 230, 302)
         .Close();
 
+    private static readonly SKPath Walrus = new Pen(228, 294)
+        .CurveTo(196, 288, 168, 318, 166, 356)
+        .BendTo(190, 366, 204, 350)
+        .BendTo(228, 336, 254, 350)
+        .BendTo(272, 364, 296, 350)
+        .CurveTo(292, 314, 262, 288, 228, 294)
+        .Close();
+
     private static readonly SKPath MouthGap = Shape.Oval(229, 325, 31, 11);
 
     internal void Draw(Painter painter, SKPath face, SKColor hair)
@@ -91,6 +102,9 @@ public sealed record Beard(BeardStyle Style, SKColor? Colour = null)
                 break;
             case BeardStyle.Moustache:
                 painter.TwoTone(Moustache, colour, shadow, width: 26, height: 0);
+                break;
+            case BeardStyle.Walrus:
+                painter.TwoTone(Walrus, colour, shadow, width: 34, height: 0);
                 break;
             case BeardStyle.Curled:
                 painter.TwoTone(CurledEnds, colour, shadow, width: 26, height: 0);

@@ -7,6 +7,9 @@ public enum GlassesShape
     Cat,
     Square,
 
+    /// <summary>One lens, for the near eye.</summary>
+    Monocle,
+
     /// <summary>One glowing band instead of two lenses.</summary>
     Visor,
 }
@@ -51,6 +54,13 @@ public sealed record Glasses(GlassesShape Style, SKColor Frame, SKColor? Lenses 
             painter.Fill(VisorBand, Brush.Across(Frame.Lighter(0.4), Frame.Darker(0.25)));
             painter.Tube(VisorBand, Frame);
             painter.Line([(314, 230), (326, 232)], Frame.Darker(0.3), width: 5);
+            return;
+        }
+
+        if (Style == GlassesShape.Monocle)
+        {
+            DrawLens(painter, Shape.Oval(266, 240, 30, 29), RightShine);
+            painter.Stroke(new Pen(294, 252).CurveTo(330, 300, 300, 350, 322, 420), Frame.Darker(0.2), width: 4);
             return;
         }
 

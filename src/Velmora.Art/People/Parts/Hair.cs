@@ -16,7 +16,7 @@ public sealed record Hair(HairStyle Style, SKColor Colour, SKColor? Accent = nul
     {
         if (Style.Back is { } back)
         {
-            var (width, height) = Style.IsCloud ? (70, 20) : (90, 0);
+            var (width, height) = Style.IsCloud ? (70, 20) : (Style.BackShadowWidth, 0);
             painter.TwoTone(back, BackColour, Shadow, width, height);
             painter.Rim(back, colours.Rim, width: 6);
         }

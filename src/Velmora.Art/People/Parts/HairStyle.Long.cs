@@ -107,23 +107,13 @@ public sealed partial class HairStyle
 
     public static readonly HairStyle Bun = new()
     {
-        Front = new Pen(152, 216)
-            .CurveTo(142, 138, 178, 84, 242, 82)
-            .CurveTo(310, 82, 340, 134, 332, 236)
-            .LineTo(318, 236)
-            .BendTo(322, 190, 298, 158)
-            .BendTo(238, 132, 186, 162)
-            .BendTo(164, 186, 162, 216)
-            .Close(),
+        Front = Caps.Bound,
         Knot = new Pen(196, 74)
             .CurveTo(194, 34, 226, 16, 256, 22)
             .CurveTo(292, 26, 306, 58, 290, 88)
             .BendTo(240, 104, 196, 74)
             .Close(),
-        Shine = new Pen(176, 160)
-            .BendTo(200, 112, 236, 100)
-            .MoveTo(206, 146)
-            .BendTo(222, 112, 248, 100),
+        Shine = Caps.BoundShine,
     };
 
     public static readonly HairStyle Afro = new()
@@ -178,15 +168,7 @@ public sealed partial class HairStyle
 
     public static readonly HairStyle Braid = new()
     {
-        Front = new Pen(148, 240)
-            .CurveTo(138, 150, 172, 84, 244, 80)
-            .CurveTo(314, 80, 346, 136, 336, 258)
-            .BendTo(324, 262, 318, 246)
-            .BendTo(320, 192, 296, 162)
-            .BendTo(268, 164, 236, 132)
-            .BendTo(210, 176, 172, 186)
-            .BendTo(164, 210, 162, 240)
-            .Close(),
+        Front = Caps.Swept,
         Back = new Pen(306, 250)
             .CurveTo(340, 262, 350, 290, 340, 312)
             .CurveTo(358, 330, 356, 356, 340, 370)
@@ -203,9 +185,6 @@ public sealed partial class HairStyle
             .BendTo(324, 380, 342, 368)
             .MoveTo(306, 424)
             .BendTo(324, 434, 342, 422),
-        Shine = new Pen(170, 172)
-            .BendTo(184, 112, 232, 96)
-            .MoveTo(228, 130)
-            .BendTo(250, 102, 280, 104),
+        Shine = Caps.SweptShine,
     };
 }

@@ -2,8 +2,6 @@ namespace Velmora.Art.People.Parts;
 
 public sealed partial class HairStyle
 {
-    private static readonly SKPath CropShine = new Pen(176, 150).BendTo(196, 116, 236, 112);
-
     public static readonly HairStyle Slick = new()
     {
         Front = new Pen(154, 214)
@@ -23,32 +21,15 @@ public sealed partial class HairStyle
 
     public static readonly HairStyle Crew = new()
     {
-        Front = new Pen(154, 196)
-            .CurveTo(148, 136, 180, 94, 242, 92)
-            .CurveTo(304, 92, 334, 134, 330, 196)
-            .LineTo(326, 232)
-            .LineTo(316, 230)
-            .BendTo(318, 190, 306, 166)
-            .BendTo(272, 150, 232, 150)
-            .BendTo(190, 150, 174, 166)
-            .BendTo(162, 182, 162, 206)
-            .Close(),
-        Shine = CropShine,
+        Front = Caps.Crew,
+        Shine = Caps.CropShine,
         ShadowWidth = 60,
     };
 
     public static readonly HairStyle Shaved = new()
     {
-        Front = new Pen(156, 190)
-            .CurveTo(156, 138, 190, 100, 242, 100)
-            .CurveTo(296, 100, 328, 138, 326, 192)
-            .LineTo(324, 224)
-            .LineTo(316, 222)
-            .BendTo(318, 186, 304, 162)
-            .BendTo(240, 140, 176, 164)
-            .BendTo(164, 178, 162, 194)
-            .Close(),
-        Shine = CropShine,
+        Front = Caps.Shaved,
+        Shine = Caps.CropShine,
         ShadowWidth = 60,
     };
 
@@ -92,27 +73,8 @@ public sealed partial class HairStyle
 
     public static readonly HairStyle Curls = new()
     {
-        Front = new Pen(150, 216)
-            .CurveTo(132, 200, 138, 178, 148, 168)
-            .CurveTo(132, 148, 144, 122, 164, 118)
-            .CurveTo(162, 92, 190, 76, 212, 86)
-            .CurveTo(226, 64, 262, 64, 276, 82)
-            .CurveTo(302, 72, 328, 92, 326, 116)
-            .CurveTo(348, 126, 352, 154, 338, 170)
-            .CurveTo(350, 190, 344, 214, 328, 226)
-            .LineTo(316, 222)
-            .BendTo(318, 194, 304, 176)
-            .CurveTo(290, 186, 274, 182, 266, 170)
-            .CurveTo(250, 184, 230, 180, 222, 168)
-            .CurveTo(206, 184, 186, 180, 178, 172)
-            .BendTo(164, 190, 164, 214)
-            .Close(),
-        Shine = new Pen(168, 134)
-            .BendTo(176, 112, 196, 108)
-            .MoveTo(216, 108)
-            .BendTo(232, 90, 250, 94)
-            .MoveTo(160, 182)
-            .BendTo(156, 168, 166, 158),
+        Front = Caps.Curls,
+        Shine = Caps.CurlsShine,
     };
 
     public static readonly HairStyle FlatTop = new()

@@ -7,10 +7,7 @@ public sealed partial class HairStyle
 
     public static readonly HairStyle Bald = new()
     {
-        Gloss = new Pen(178, 150)
-            .BendTo(196, 122, 224, 118)
-            .BendTo(204, 134, 190, 158)
-            .Close(),
+        Gloss = Caps.Gloss,
     };
 
     private HairStyle()
@@ -34,6 +31,9 @@ public sealed partial class HairStyle
     internal SKPath? AccentArea { get; private init; }
 
     internal double ShadowWidth { get; private init; } = 44;
+
+    /// <summary>How much of the hair behind the head lies in the shadow; none of thin tails and tips.</summary>
+    internal double BackShadowWidth { get; private init; } = 90;
 
     /// <summary>A round cloud of curls, without hard edges.</summary>
     internal bool IsCloud { get; private init; }

@@ -11,6 +11,8 @@ public enum Jewels
     Choker = 16,
     EyePatch = 32,
     Flower = 64,
+    Hoops = 128,
+    Diadem = 256,
 }
 
 internal static class JewelParts
@@ -63,6 +65,18 @@ internal static class JewelParts
         if (jewels.HasFlag(Jewels.EarDrop))
         {
             painter.TwoTone(Drop, Palette.Gold, Palette.DarkGold, width: 6, height: 0);
+        }
+
+        if (jewels.HasFlag(Jewels.Hoops))
+        {
+            painter.Ring(334, 330, 48, Palette.DarkGold, width: 15);
+            painter.Ring(332, 329, 48, Palette.Gold, width: 10);
+        }
+
+        if (jewels.HasFlag(Jewels.Diadem))
+        {
+            painter.Stroke(new Pen(158, 176).BendTo(222, 190, 232, 178).BendTo(250, 168, 326, 170), Palette.Gold, width: 7);
+            painter.TwoTone(Shape.Polygon([(226, 160), (242, 184), (228, 212), (214, 184)]), Palette.Cyan, Palette.Violet, width: 10);
         }
 
         if (jewels.HasFlag(Jewels.EyePatch))
