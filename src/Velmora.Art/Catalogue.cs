@@ -1,4 +1,5 @@
 using Velmora.Art.Buildings;
+using Velmora.Art.People.Players;
 using Velmora.Art.Weapons;
 
 namespace Velmora.Art;
@@ -19,6 +20,9 @@ public static class Catalogue
     public static IReadOnlyList<Picture> Weapons => WeaponList.All;
 
     public static IReadOnlyList<Boss> Bosses => BossList.All;
+
+    /// <summary>The faces of players and what stands behind them: icons, too.</summary>
+    public static IReadOnlyList<Picture> Players { get; } = [.. Avatars.All, .. AvatarBackgrounds.All];
 
     public static Picture Find(string name) =>
         ByName.TryGetValue(name, out var picture)

@@ -4,6 +4,7 @@ using Velmora.Art.Items.Loot;
 using Velmora.Art.Items.Materials;
 using Velmora.Art.Items.Prizes;
 using Velmora.Art.Items.Supplies;
+using Velmora.Art.People.Players;
 
 namespace Velmora.Art.Items;
 
@@ -251,5 +252,6 @@ internal static class ItemList
         .. ClanPatterns.Pictures,
         .. ClanSymbols.Pictures,
         .. Avatars.All,
+        .. AvatarBackgrounds.All,
     ];
 }

@@ -85,6 +85,27 @@ public sealed record AvatarFrame(Tone Tone) : Piece
         var frame = Shape.CutCorners(area.Grown(-border / 2, -border / 2), Cut(area));
         painter.Stroke(frame, Brush.Down(colours.Top, colours.Bottom), width: border + 2);
         painter.Stroke(Shape.CutCorners(area.Grown(-border - 1, -border - 1), Cut(area) * 0.9), Palette.Ink.Opacity(0.6), width: 2);
+        if (Tone == Tone.Gold)
+        {
+            DrawJewels(painter, area);
+        }
+    }
+
+    /// <summary>The golden frame has a ruby on each cut corner and a fine line inside.</summary>
+    private static void DrawJewels(Painter painter, SKRect area)
+    {
+        var inset = area.Width * 0.075;
+        painter.Stroke(
+            Shape.CutCorners(area.Grown(-inset, -inset), Cut(area) * 0.8), Palette.PaleGold.Opacity(0.85), area.Width * 0.012);
+        var (corner, size) = (Cut(area) / 2 + area.Width * 0.01, area.Width * 0.055);
+        foreach (var x in new[] { area.Left + corner, area.Right - corner })
+        {
+            foreach (var y in new[] { area.Top + corner, area.Bottom - corner })
+            {
+                painter.Polygon([(x, y - size), (x + size, y), (x, y + size), (x - size, y)], Palette.PaleGold);
+                painter.Polygon([(x, y - size * 0.6), (x + size * 0.6, y), (x, y + size * 0.6), (x - size * 0.6, y)], Palette.Red);
+            }
+        }
     }
 
     /// <summary>How much its corners are cut; the picture in it needs the same ones.</summary>

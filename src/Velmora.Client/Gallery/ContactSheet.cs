@@ -1,5 +1,6 @@
 using Velmora.Art;
 using Velmora.Art.Drawing;
+using Velmora.Art.People;
 
 namespace Velmora.Gallery;
 
@@ -11,17 +12,25 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
     private const double NameHeight = 40;
 
     /// <summary>The smallest size at which icons are shown.</summary>
-    private const double SmallScale = 0.36;
+    private const double SmallIcon = 0.36;
+
+    /// <summary>A card of 60 pixels.</summary>
+    private const double SmallPortrait = 0.125;
 
     public static IReadOnlyList<ContactSheet> All { get; } =
     [
         new("buildings", [.. Catalogue.Buildings.OrderByDescending(building => building.Bounds.Height)], Scale: 0.6),
-        new("items", Catalogue.Items, Scale: 1.2) { IsAlsoSmall = true },
-        new("weapons", Catalogue.Weapons, Scale: 1.2) { IsAlsoSmall = true },
-        new("bosses", [.. Catalogue.Bosses.Select(boss => boss.Portrait)], Scale: 0.6),
+        new("items", [.. Catalogue.Items.Except(Catalogue.Players)], Scale: 1.2) { SmallScale = SmallIcon },
+        new("players", Catalogue.Players, Scale: 1.2) { SmallScale = SmallIcon },
+        new("weapons", Catalogue.Weapons, Scale: 1.2) { SmallScale = SmallIcon },
+        new("bosses", [.. Catalogue.Bosses.OrderByDescending(Rarity).Select(boss => boss.Portrait)], Scale: 0.5)
+        {
+            SmallScale = SmallPortrait,
+        },
     ];
 
-    public bool IsAlsoSmall { get; private init; }
+    /// <summary>At this size it stands beside the large picture, if at any.</summary>
+    public double SmallScale { get; private init; }
 
     public SKImage Draw()
     {
@@ -34,7 +43,7 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
         {
             var bounds = picture.Bounds;
             painter.Place(picture, x - bounds.Left * Scale, y - bounds.Top * Scale, Scale);
-            if (IsAlsoSmall)
+            if (SmallScale > 0)
             {
                 var (smallX, smallY) = (x + bounds.Width * Scale + 4, y + bounds.Height * (Scale - SmallScale));
                 painter.Place(picture, smallX - bounds.Left * SmallScale, smallY - bounds.Top * SmallScale, SmallScale);
@@ -47,8 +56,10 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
         return surface.Snapshot();
     }
 
+    private static E_RarityType Rarity(Boss boss) => BossRank.Of(Enum.Parse<E_BossType>($"boss_{boss.Name}")).Rarity;
+
     private double WidthOf(Picture picture) =>
-        Math.Max(90, picture.Bounds.Width * (Scale + (IsAlsoSmall ? SmallScale : 0)) + 4);
+        Math.Max(90, picture.Bounds.Width * (Scale + SmallScale) + 4);
 
     private List<(Picture Picture, double X, double Y)> Place(out double height)
     {

@@ -167,7 +167,7 @@ internal static class OldGuard
             Hair = new(HairStyle.Bald, Rgb(0x35265c)),
             Beard = new(BeardStyle.Full, Rgb(0xd9d2f2)),
             Glasses = new(GlassesShape.Round, Rgb(0xffcf6a)),
-            Outfit = new Coat(Rgb(0xa8683f), Shirt: Rgb(0x2a3f7a)),
+            Outfit = new CapeCoat(Rgb(0xc8843f), Suit: Rgb(0x24604c), Shirt: Rgb(0xfff4e0), Tie: Rgb(0xffcf5a)),
             Marks = Marks.Wrinkles,
             Rim = Palette.Amber,
             Backdrop = Nights.Forest,

@@ -45,7 +45,7 @@ internal static class Street
             Glasses = new(GlassesShape.Visor, Palette.Cyan),
             Outfit = new LeatherJacket(Rgb(0x5a3fb0), Shirt: Rgb(0x1c1448)),
             Jewels = Jewels.EarStud,
-            Prop = new Spotlight(Rgb(0xff4fa8)),
+            Prop = new NeonRing(Rgb(0xff4fa8)),
             Rim = Palette.Pink,
             Backdrop = Nights.Indigo,
         },

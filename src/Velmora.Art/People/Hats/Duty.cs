@@ -11,7 +11,11 @@ public sealed record CaptainCap(SKColor Top, SKColor Band) : Hat
         .BendTo(126, 136, 114, 112)
         .Close();
 
-    private static readonly SKPath BandShape = new Pen(154, 138).BendTo(244, 104, 336, 136).LineTo(334, 178).BendTo(244, 146, 156, 182).Close();
+    private static readonly SKPath BandShape = new Pen(154, 138)
+        .BendTo(244, 104, 336, 136)
+        .LineTo(334, 178)
+        .BendTo(244, 146, 156, 182)
+        .Close();
 
     private static readonly SKPath Peak = new Pen(150, 180)
         .BendTo(206, 146, 282, 160)
@@ -89,7 +93,11 @@ public sealed record HardHat(SKColor Shell) : Hat
         .BendTo(244, 140, 148, 172)
         .Close();
 
-    private static readonly SKPath Ridge = new Pen(206, 154).BendTo(202, 70, 234, 40).BendTo(264, 40, 262, 60).BendTo(240, 90, 244, 152).Close();
+    private static readonly SKPath Ridge = new Pen(206, 154)
+        .BendTo(202, 70, 234, 40)
+        .BendTo(264, 40, 262, 60)
+        .BendTo(240, 90, 244, 152)
+        .Close();
 
     private static readonly SKPath Brim = new Pen(110, 194)
         .BendTo(144, 158, 244, 144)
@@ -112,7 +120,8 @@ public sealed record HardHat(SKColor Shell) : Hat
 public sealed record ChefHat(SKColor Cloth) : Hat
 {
     private static readonly SKPath Top = Shape.Puffs(
-        (156, 76, 42), (196, 46, 42), (248, 36, 42), (300, 46, 42), (338, 78, 40), (200, 90, 40), (250, 90, 46), (300, 90, 40));
+        (156, 76, 42), (196, 46, 42), (248, 36, 42), (300, 46, 42), (338, 78, 40), (200, 90, 40), (250, 90, 46), (300,
+        90, 40));
 
     private static readonly SKPath Band = new Pen(158, 172)
         .LineTo(152, 96)
@@ -134,7 +143,12 @@ public sealed record ChefHat(SKColor Cloth) : Hat
 /// <summary>A square board and a tassel: somebody has read a book.</summary>
 public sealed record Mortarboard(SKColor Cloth, SKColor Tassel) : Hat
 {
-    private static readonly SKPath Cap = new Pen(156, 176).LineTo(160, 110).LineTo(332, 110).LineTo(332, 174).BendTo(244, 144, 156, 176).Close();
+    private static readonly SKPath Cap = new Pen(156, 176)
+        .LineTo(160, 110)
+        .LineTo(332, 110)
+        .LineTo(332, 174)
+        .BendTo(244, 144, 156, 176)
+        .Close();
 
     private static readonly SKPath Board = Shape.Polygon([(48, 92), (252, 28), (446, 84), (246, 150)]);
 
@@ -151,7 +165,11 @@ public sealed record Mortarboard(SKColor Cloth, SKColor Tassel) : Hat
 /// <summary>A green eyeshade keeps the figures readable and the face out of the photograph.</summary>
 public sealed record Eyeshade(SKColor Glass) : Hat
 {
-    private static readonly SKPath Band = new Pen(152, 164).BendTo(240, 128, 334, 162).LineTo(334, 184).BendTo(240, 150, 154, 188).Close();
+    private static readonly SKPath Band = new Pen(152, 164)
+        .BendTo(240, 128, 334, 162)
+        .LineTo(334, 184)
+        .BendTo(240, 150, 154, 188)
+        .Close();
 
     private static readonly SKPath Shade = new Pen(152, 176)
         .BendTo(216, 138, 300, 158)

@@ -19,7 +19,11 @@ public sealed record Headphones(SKColor Shell, SKColor Light) : Hat
 public sealed record DivingHelmet(SKColor Brass, SKColor Light) : Hat
 {
     private static readonly SKPath Ball = Shape.Circle(240, 222, 164);
-    private static readonly SKPath Collar = new Pen(116, 350).BendTo(240, 410, 366, 346).LineTo(384, 400).BendTo(240, 470, 98, 404).Close();
+    private static readonly SKPath Collar = new Pen(116, 350)
+        .BendTo(240, 410, 366, 346)
+        .LineTo(384, 400)
+        .BendTo(240, 470, 98, 404)
+        .Close();
     private static readonly SKPath Side = Shape.Oval(378, 222, 26, 54);
     private static readonly Point Window = (212, 228);
 
@@ -86,7 +90,11 @@ public sealed record RacingHelmet(SKColor Shell, SKColor Stripe) : Hat
 /// <summary>A doctor's mirror on a band.</summary>
 public sealed record HeadMirror(SKColor Band) : Hat
 {
-    private static readonly SKPath BandShape = new Pen(152, 158).BendTo(240, 122, 334, 156).LineTo(334, 180).BendTo(240, 146, 154, 182).Close();
+    private static readonly SKPath BandShape = new Pen(152, 158)
+        .BendTo(240, 122, 334, 156)
+        .LineTo(334, 180)
+        .BendTo(240, 146, 154, 182)
+        .Close();
 
     internal override void Draw(Painter painter, SKColor rim)
     {
@@ -101,7 +109,8 @@ public sealed record HeadMirror(SKColor Band) : Hat
 public sealed record HairRollers(SKColor Foam) : Hat
 {
     private static readonly (double X, double Y, double Turn)[] Rollers =
-        [(142, 190, -70), (160, 128, -40), (208, 80, -14), (270, 76, 10), (326, 116, 44), (348, 182, 76), (206, 140, -14), (274, 136, 10)];
+        [(142, 190, -70), (160, 128, -40), (208, 80, -14), (270, 76, 10), (326, 116, 44), (348, 182, 76),
+        (206, 140, -14), (274, 136, 10)];
 
     internal override void Draw(Painter painter, SKColor rim)
     {
@@ -109,7 +118,9 @@ public sealed record HairRollers(SKColor Foam) : Hat
         {
             painter.At(x, y, scale: 1, turn, () =>
             {
-                Part(painter, Shape.Rectangle(-34, -25, 68, 50, radius: 18), Foam, ShadowOf(Foam), rim, shadowWidth: 20, height: 10);
+                Part(
+                    painter, Shape.Rectangle(-34, -25, 68, 50, radius: 18), Foam, ShadowOf(Foam), rim,
+                    shadowWidth: 20, height: 10);
                 painter.Line([(-14, -18), (-14, 18)], ShadowOf(Foam).Opacity(0.5), width: 4);
                 painter.Line([(12, -18), (12, 18)], ShadowOf(Foam).Opacity(0.5), width: 4);
             });

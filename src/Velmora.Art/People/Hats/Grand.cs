@@ -14,7 +14,11 @@ public sealed record Crown(SKColor Jewel) : Hat
         .BendTo(244, 142, 150, 178)
         .Close();
 
-    private static readonly SKPath BandArea = new Pen(120, 156).BendTo(244, 116, 370, 154).LineTo(370, 190).LineTo(120, 190).Close();
+    private static readonly SKPath BandArea = new Pen(120, 156)
+        .BendTo(244, 116, 370, 154)
+        .LineTo(370, 190)
+        .LineTo(120, 190)
+        .Close();
 
     private static readonly Point[] Tips = [(124, 62), (208, 28), (290, 26), (368, 58)];
 
@@ -91,7 +95,11 @@ public sealed record HornedHelmet(SKColor Metal) : Hat
         .CurveTo(412, 64, 366, 80, 310, 82)
         .Close();
 
-    private static readonly SKPath BandArea = new Pen(120, 160).BendTo(240, 116, 366, 156).LineTo(366, 200).LineTo(120, 206).Close();
+    private static readonly SKPath BandArea = new Pen(120, 160)
+        .BendTo(240, 116, 366, 156)
+        .LineTo(366, 200)
+        .LineTo(120, 206)
+        .Close();
 
     internal override void Draw(Painter painter, SKColor rim)
     {
@@ -112,10 +120,26 @@ public sealed record HornedHelmet(SKColor Metal) : Hat
 /// <summary>A fur hat with its flaps down.</summary>
 public sealed record Ushanka(SKColor Fur, SKColor Cloth) : Hat
 {
-    private static readonly SKPath Top = new Pen(150, 120).CurveTo(142, 26, 200, 20, 244, 20).CurveTo(296, 20, 350, 30, 342, 120).Close();
-    private static readonly SKPath Front = new Pen(134, 182).LineTo(142, 84).BendTo(244, 52, 346, 82).LineTo(356, 178).BendTo(244, 140, 134, 182).Close();
-    private static readonly SKPath LeftFlap = new Pen(128, 150).LineTo(166, 150).LineTo(160, 300).BendTo(136, 330, 108, 304).Close();
-    private static readonly SKPath RightFlap = new Pen(322, 150).LineTo(364, 146).LineTo(384, 304).BendTo(354, 334, 326, 306).Close();
+    private static readonly SKPath Top = new Pen(150, 120)
+        .CurveTo(142, 26, 200, 20, 244, 20)
+        .CurveTo(296, 20, 350, 30, 342, 120)
+        .Close();
+    private static readonly SKPath Front = new Pen(134, 182)
+        .LineTo(142, 84)
+        .BendTo(244, 52, 346, 82)
+        .LineTo(356, 178)
+        .BendTo(244, 140, 134, 182)
+        .Close();
+    private static readonly SKPath LeftFlap = new Pen(128, 150)
+        .LineTo(166, 150)
+        .LineTo(160, 300)
+        .BendTo(136, 330, 108, 304)
+        .Close();
+    private static readonly SKPath RightFlap = new Pen(322, 150)
+        .LineTo(364, 146)
+        .LineTo(384, 304)
+        .BendTo(354, 334, 326, 306)
+        .Close();
 
     private static readonly SKPath Tufts = new Pen(170, 104)
         .LineTo(166, 122)
@@ -175,10 +199,17 @@ public sealed record Tricorn(SKColor Felt, SKColor Feather) : Hat
 /// <summary>A brim as wide as an entrance, worn at a slant.</summary>
 public sealed record SunHat(SKColor Straw, SKColor Band) : Hat
 {
-    private static readonly SKPath Top = new Pen(168, 150).CurveTo(160, 70, 200, 48, 250, 44).CurveTo(304, 44, 338, 70, 334, 140).Close();
+    private static readonly SKPath Top = new Pen(168, 150)
+        .CurveTo(160, 70, 200, 48, 250, 44)
+        .CurveTo(304, 44, 338, 70, 334, 140)
+        .Close();
 
     private static readonly SKPath Brim = Shape.Oval(246, 154, 216, 48).Turned(-8, (246, 154));
-    private static readonly SKPath BandArea = new Pen(140, 130).BendTo(250, 80, 360, 112).LineTo(360, 160).LineTo(140, 170).Close();
+    private static readonly SKPath BandArea = new Pen(140, 130)
+        .BendTo(250, 80, 360, 112)
+        .LineTo(360, 160)
+        .LineTo(140, 170)
+        .Close();
 
     private static readonly SKPath Bow = new Pen(318, 118)
         .LineTo(378, 82)

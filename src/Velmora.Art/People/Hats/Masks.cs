@@ -111,26 +111,3 @@ public sealed record GasMask(SKColor Rubber, SKColor Light) : Mask
         painter.Line([(134, 360), (170, 360)], Light, width: 5);
     }
 }
-
-/// <summary>A cloth over mouth and nose.</summary>
-public sealed record BanditCloth(SKColor Cloth) : Mask
-{
-    private static readonly SKPath Triangle = new Pen(150, 268)
-        .BendTo(230, 250, 322, 262)
-        .LineTo(318, 330)
-        .LineTo(240, 440)
-        .LineTo(166, 340)
-        .Close();
-
-    private static readonly Point[] Dots = [(190, 292), (230, 286), (268, 294), (206, 324), (246, 322), (228, 358), (240, 392), (290, 316)];
-
-    internal override void Draw(Painter painter, SKPath face, DollColours colours)
-    {
-        painter.TwoTone(Triangle, Cloth, Cloth.Darker(0.25).Shaded(0.35), width: 50, height: 0);
-        painter.Rim(Triangle, colours.Rim, width: 4);
-        foreach (var (x, y) in Dots)
-        {
-            painter.Dot(x, y, 5, Palette.White.Opacity(0.75));
-        }
-    }
-}

@@ -47,7 +47,11 @@ public sealed record StrawHat(SKColor Straw, SKColor Band) : Hat
         .BendTo(92, 228, 20, 216)
         .Close();
 
-    private static readonly SKPath BandArea = new Pen(100, 172).BendTo(244, 116, 390, 166).LineTo(372, 190).BendTo(244, 134, 118, 196).Close();
+    private static readonly SKPath BandArea = new Pen(100, 172)
+        .BendTo(244, 116, 390, 166)
+        .LineTo(372, 190)
+        .BendTo(244, 134, 118, 196)
+        .Close();
 
     private static readonly SKPath Weave = new Pen(186, 100)
         .BendTo(242, 80, 304, 98)
@@ -83,7 +87,11 @@ public sealed record Bowler(SKColor Felt, SKColor Band) : Hat
         .BendTo(126, 206, 112, 168)
         .Close();
 
-    private static readonly SKPath BandArea = new Pen(140, 136).BendTo(244, 108, 350, 134).LineTo(350, 180).LineTo(140, 180).Close();
+    private static readonly SKPath BandArea = new Pen(140, 136)
+        .BendTo(244, 108, 350, 134)
+        .LineTo(350, 180)
+        .LineTo(140, 180)
+        .Close();
 
     internal override void Draw(Painter painter, SKColor rim)
     {
@@ -112,7 +120,11 @@ public sealed record Boater(SKColor Straw, SKColor Band) : Hat
         .BendTo(112, 200, 84, 182)
         .Close();
 
-    private static readonly SKPath BandArea = new Pen(140, 112).BendTo(244, 90, 350, 112).LineTo(350, 170).LineTo(140, 170).Close();
+    private static readonly SKPath BandArea = new Pen(140, 112)
+        .BendTo(244, 90, 350, 112)
+        .LineTo(350, 170)
+        .LineTo(140, 170)
+        .Close();
 
     internal override void Draw(Painter painter, SKColor rim)
     {
@@ -139,7 +151,10 @@ public sealed record BucketHat(SKColor Cloth) : Hat
         .BendTo(244, 172, 112, 222)
         .Close();
 
-    private static readonly SKPath Seams = new Pen(144, 180).BendTo(244, 146, 350, 176).MoveTo(130, 200).BendTo(244, 160, 362, 196);
+    private static readonly SKPath Seams = new Pen(144, 180)
+        .BendTo(244, 146, 350, 176)
+        .MoveTo(130, 200)
+        .BendTo(244, 160, 362, 196);
 
     internal override void Draw(Painter painter, SKColor rim)
     {

@@ -3,9 +3,21 @@ namespace Velmora.Art.People.Outfits;
 /// <summary>A closed tunic with a high collar; the grand one has epaulettes and medals.</summary>
 public sealed record Uniform(SKColor Cloth, SKColor Trim, bool IsGrand = false) : Outfit
 {
-    private static readonly SKPath Collar = new Pen(186, 376).BendTo(242, 410, 304, 372).LineTo(308, 424).BendTo(242, 460, 184, 428).Close();
-    private static readonly SKPath LeftPad = new Pen(14, 470).CurveTo(16, 430, 90, 414, 148, 430).LineTo(152, 452).BendTo(90, 452, 24, 498).Close();
-    private static readonly SKPath RightPad = new Pen(470, 468).CurveTo(468, 428, 396, 412, 338, 428).LineTo(336, 450).BendTo(398, 450, 462, 496).Close();
+    private static readonly SKPath Collar = new Pen(186, 376)
+        .BendTo(242, 410, 304, 372)
+        .LineTo(308, 424)
+        .BendTo(242, 460, 184, 428)
+        .Close();
+    private static readonly SKPath LeftPad = new Pen(14, 470)
+        .CurveTo(16, 430, 90, 414, 148, 430)
+        .LineTo(152, 452)
+        .BendTo(90, 452, 24, 498)
+        .Close();
+    private static readonly SKPath RightPad = new Pen(470, 468)
+        .CurveTo(468, 428, 396, 412, 338, 428)
+        .LineTo(336, 450)
+        .BendTo(398, 450, 462, 496)
+        .Close();
 
     internal override void Draw(Painter painter, DollColours colours)
     {
@@ -29,8 +41,12 @@ public sealed record Uniform(SKColor Cloth, SKColor Trim, bool IsGrand = false) 
     {
         for (var fringe = 0; fringe < 7; fringe++)
         {
-            painter.Line([(28 + fringe * 16, 474 - fringe * 4), (22 + fringe * 15, 506 - fringe * 4)], Trim.Darker(0.2), width: 8);
-            painter.Line([(456 - fringe * 16, 474 - fringe * 4), (462 - fringe * 15, 506 - fringe * 4)], Trim.Shaded(0.4), width: 8);
+            painter.Line(
+                [(28 + fringe * 16, 474 - fringe * 4), (22 + fringe * 15, 506 - fringe * 4)], Trim.Darker(0.2),
+                width: 8);
+            painter.Line(
+                [(456 - fringe * 16, 474 - fringe * 4), (462 - fringe * 15, 506 - fringe * 4)], Trim.Shaded(0.4),
+                width: 8);
         }
 
         painter.Fill(LeftPad, Trim);
@@ -57,7 +73,8 @@ public sealed record StandingCollar(SKColor Cloth, SKColor Lining) : Outfit
     private static readonly SKPath LeftHalf = Shape.Rectangle(0, 180, 200, 300);
     private static readonly SKPath Edge = new Pen(96, 470).LineTo(28, 216).BendTo(90, 250, 150, 240);
 
-    private static readonly SKPath Front = Shape.Polygon([(186, 408), (240, 645), (302, 406), (270, 440), (240, 456), (212, 440)]);
+    private static readonly SKPath Front = Shape.Polygon(
+        [(186, 408), (240, 645), (302, 406), (270, 440), (240, 456), (212, 440)]);
 
     internal override void Draw(Painter painter, DollColours colours)
     {
@@ -135,7 +152,8 @@ public sealed record CapeCoat(SKColor Cloth, SKColor Suit, SKColor Shirt, SKColo
 public sealed record FeatherBoa(SKColor Dress, SKColor Feathers) : Outfit
 {
     private static readonly SKPath Boa = Shape.Puffs(
-        (34, 506, 44), (76, 466, 48), (122, 440, 48), (170, 436, 42), (206, 462, 36), (236, 500, 40), (256, 548, 42), (262, 600, 44),
+        (34, 506, 44), (76, 466, 48), (122, 440, 48), (170, 436, 42), (206, 462, 36), (236, 500, 40), (256, 548, 42),
+        (262, 600, 44),
         (292, 458, 36), (330, 434, 44), (376, 444, 48), (420, 470, 48), (456, 512, 42));
 
     private static readonly SKPath Quills = new Pen(50, 490)
@@ -190,8 +208,10 @@ public sealed record NeckRings(SKColor Cloth) : Outfit
         for (var ring = 0; ring < 6; ring++)
         {
             var (y, reach) = (392 + ring * 17, 56 + ring * (ring > 3 ? 14 : 5));
-            painter.Stroke(new Pen(243 - reach, y).BendTo(243, y + 40, 243 + reach, y - 4), Palette.DarkGold, width: 17);
-            painter.Stroke(new Pen(243 - reach, y - 2).BendTo(243, y + 38, 243 + reach * 0.5, y + 10), Palette.Gold, width: 12);
+            painter.Stroke(
+                new Pen(243 - reach, y).BendTo(243, y + 40, 243 + reach, y - 4), Palette.DarkGold, width: 17);
+            painter.Stroke(
+                new Pen(243 - reach, y - 2).BendTo(243, y + 38, 243 + reach * 0.5, y + 10), Palette.Gold, width: 12);
         }
     }
 }

@@ -30,7 +30,8 @@ public sealed record FlowerShirt(SKColor Cloth, SKColor Flowers) : Outfit
     private static readonly SKPath RightCollar = Shape.Polygon([(300, 398), (356, 432), (310, 498), (240, 520)]);
     private static readonly SKPath Chest = Shape.Polygon([(188, 400), (240, 536), (302, 398)]);
 
-    private static readonly Point[] Places = [(76, 500), (126, 566), (60, 590), (192, 590), (292, 560), (360, 500), (410, 570), (338, 620)];
+    private static readonly Point[] Places =
+        [(76, 500), (126, 566), (60, 590), (192, 590), (292, 560), (360, 500), (410, 570), (338, 620)];
 
     internal override void Draw(Painter painter, DollColours colours)
     {
@@ -76,7 +77,8 @@ public sealed record Tracksuit(SKColor Cloth, SKColor Stripes) : Outfit
         foreach (var (x, colour) in new[] { (0.0, Stripes), (18, Stripes) })
         {
             painter.Line([(134 - x, 438 + x * 0.5), (66 - x, 500), (40 - x * 0.6, 640)], colour, width: 9);
-            painter.Line([(352 + x, 436 + x * 0.5), (418 + x, 500), (444 + x * 0.6, 640)], colour.Shaded(0.4), width: 9);
+            painter.Line(
+                [(352 + x, 436 + x * 0.5), (418 + x, 500), (444 + x * 0.6, 640)], colour.Shaded(0.4), width: 9);
         }
 
         painter.TwoTone(Collar, Stripes, PaleShadow(Stripes), width: 8, height: 0);
@@ -129,7 +131,11 @@ public sealed record StripedJumper(SKColor Wool, SKColor Stripes) : Outfit
         var lines = new Pen(0, 0);
         for (var y = 456; y < 660; y += 44)
         {
-            lines.MoveTo(0, y + 10).BendTo(240, y + 44, 480, y + 6).LineTo(480, y + 26).BendTo(240, y + 64, 0, y + 30).Close();
+            lines.MoveTo(0, y + 10)
+                .BendTo(240, y + 44, 480, y + 6)
+                .LineTo(480, y + 26)
+                .BendTo(240, y + 64, 0, y + 30)
+                .Close();
         }
 
         return TorsoShape.Within(lines);
@@ -145,8 +151,23 @@ public sealed record Poncho(SKColor Wool, SKColor Stripes) : Outfit
         .CurveTo(370, 470, 470, 580, 520, 645)
         .Close();
 
-    private static readonly SKPath Bands = new Pen(60, 540).LineTo(240, 640).LineTo(428, 540).MoveTo(110, 484).LineTo(240, 556).LineTo(378, 484);
-    private static readonly SKPath Zigzag = new Pen(90, 520).LineTo(140, 520).LineTo(150, 560).LineTo(196, 552).LineTo(210, 600).LineTo(240, 590).LineTo(272, 600).LineTo(286, 552).LineTo(332, 560).LineTo(344, 520).LineTo(396, 520);
+    private static readonly SKPath Bands = new Pen(60, 540)
+        .LineTo(240, 640)
+        .LineTo(428, 540)
+        .MoveTo(110, 484)
+        .LineTo(240, 556)
+        .LineTo(378, 484);
+    private static readonly SKPath Zigzag = new Pen(90, 520)
+        .LineTo(140, 520)
+        .LineTo(150, 560)
+        .LineTo(196, 552)
+        .LineTo(210, 600)
+        .LineTo(240, 590)
+        .LineTo(272, 600)
+        .LineTo(286, 552)
+        .LineTo(332, 560)
+        .LineTo(344, 520)
+        .LineTo(396, 520);
 
     internal override void Draw(Painter painter, DollColours colours)
     {

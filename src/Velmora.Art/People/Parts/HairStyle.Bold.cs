@@ -104,7 +104,12 @@ public sealed partial class HairStyle
             .BendTo(98, 430, 86, 396)
             .BendTo(90, 270, 144, 190)
             .Close(),
-        BackStrands = new Pen(118, 262).BendTo(110, 330, 116, 400).MoveTo(372, 262).BendTo(378, 330, 364, 404).MoveTo(346, 270).LineTo(340, 410),
+        BackStrands = new Pen(118, 262)
+            .BendTo(110, 330, 116, 400)
+            .MoveTo(372, 262)
+            .BendTo(378, 330, 364, 404)
+            .MoveTo(346, 270)
+            .LineTo(340, 410),
         Shine = new Pen(172, 160).BendTo(190, 110, 236, 96).MoveTo(210, 164).BendTo(226, 118, 262, 98),
     };
 
@@ -121,9 +126,15 @@ public sealed partial class HairStyle
     public static readonly HairStyle Perm = new()
     {
         Front = Shape.Puffs(
-            (154, 190, 30), (156, 146, 34), (184, 108, 38), (228, 90, 40), (274, 96, 40), (314, 124, 38), (338, 168, 34), (344, 212, 28),
+            (154, 190, 30), (156, 146, 34), (184, 108, 38), (228, 90, 40), (274, 96, 40), (314, 124, 38), (338, 168,
+            34), (344, 212, 28),
             (196, 142, 22), (232, 134, 24), (270, 140, 22)),
-        Shine = new Pen(166, 130).BendTo(176, 104, 200, 100).MoveTo(222, 84).BendTo(240, 70, 258, 78).MoveTo(300, 110).BendTo(316, 108, 324, 122),
+        Shine = new Pen(166, 130)
+            .BendTo(176, 104, 200, 100)
+            .MoveTo(222, 84)
+            .BendTo(240, 70, 258, 78)
+            .MoveTo(300, 110)
+            .BendTo(316, 108, 324, 122),
     };
 
     public static readonly HairStyle Spikes = new()
@@ -232,7 +243,8 @@ public sealed partial class HairStyle
     /// <summary>What is left over the ears.</summary>
     public static readonly HairStyle Tufts = new()
     {
-        Back = Shape.Puffs((148, 200, 32), (132, 232, 32), (146, 262, 26), (340, 192, 34), (358, 228, 34), (346, 264, 28)),
+        Back = Shape.Puffs(
+            (148, 200, 32), (132, 232, 32), (146, 262, 26), (340, 192, 34), (358, 228, 34), (346, 264, 28)),
         Gloss = Caps.Gloss,
         BackShadowWidth = 14,
     };
@@ -264,7 +276,14 @@ public sealed partial class HairStyle
             (136, 226, 32), (128, 270, 32), (122, 314, 32), (118, 358, 32), (116, 402, 32),
             (350, 226, 34), (360, 270, 34), (366, 314, 34), (370, 358, 34), (372, 402, 34)),
         Back = Shape.Rectangle(130, 130, 226, 280, radius: 60),
-        Shine = new Pen(112, 262).LineTo(140, 262).MoveTo(106, 306).LineTo(136, 306).MoveTo(102, 350).LineTo(132, 350).MoveTo(160, 126).BendTo(186, 92, 220, 92),
+        Shine = new Pen(112, 262)
+            .LineTo(140, 262)
+            .MoveTo(106, 306)
+            .LineTo(136, 306)
+            .MoveTo(102, 350)
+            .LineTo(132, 350)
+            .MoveTo(160, 126)
+            .BendTo(186, 92, 220, 92),
     };
 
     /// <summary>Parted in the middle, falling over both temples.</summary>
@@ -303,7 +322,8 @@ public sealed partial class HairStyle
         for (var i = 0; i < corners.Length; i++)
         {
             var reach = i % 2 == 0 ? 142 : 192 + 20 * Math.Sin(i * 2.3);
-            corners[i] = new Point(242, 190).Around(reach, reach * 0.96, Math.PI * (0.86 + 1.3 * i / (corners.Length - 1)));
+            var angle = Math.PI * (0.86 + 1.3 * i / (corners.Length - 1));
+            corners[i] = new Point(242, 190).Around(reach, reach * 0.96, angle);
         }
 
         return Shape.Polygon(corners);

@@ -13,6 +13,7 @@ public enum Jewels
     Flower = 64,
     Hoops = 128,
     Diadem = 256,
+    Hairpins = 512,
 }
 
 internal static class JewelParts
@@ -73,10 +74,23 @@ internal static class JewelParts
             painter.Ring(332, 329, 48, Palette.Gold, width: 10);
         }
 
+        if (jewels.HasFlag(Jewels.Hairpins))
+        {
+            foreach (var (left, right) in new[] { (34.0, 78.0), (80, 28) })
+            {
+                painter.Line([(164, left), (330, right)], Palette.Gold, width: 9);
+                painter.Dot(164, left, 11, Palette.Red);
+                painter.Dot(330, right, 11, Palette.Red);
+            }
+        }
+
         if (jewels.HasFlag(Jewels.Diadem))
         {
-            painter.Stroke(new Pen(158, 176).BendTo(222, 190, 232, 178).BendTo(250, 168, 326, 170), Palette.Gold, width: 7);
-            painter.TwoTone(Shape.Polygon([(226, 160), (242, 184), (228, 212), (214, 184)]), Palette.Cyan, Palette.Violet, width: 10);
+            painter.Stroke(
+                new Pen(158, 176).BendTo(222, 190, 232, 178).BendTo(250, 168, 326, 170), Palette.Gold, width: 7);
+            painter.TwoTone(
+                Shape.Polygon([(226, 160), (242, 184), (228, 212), (214, 184)]), Palette.Cyan, Palette.Violet,
+                width: 10);
         }
 
         if (jewels.HasFlag(Jewels.EyePatch))

@@ -11,8 +11,14 @@ public sealed record Parrot(SKColor Feathers, SKColor Wing) : Prop
         .CurveTo(470, 380, 460, 240, 404, 226)
         .Close();
 
-    private static readonly SKPath WingShape = new Pen(420, 300).CurveTo(470, 320, 472, 420, 444, 470).BendTo(400, 420, 420, 300).Close();
-    private static readonly SKPath Beak = new Pen(364, 252).BendTo(326, 262, 340, 304).BendTo(352, 296, 366, 292).Close();
+    private static readonly SKPath WingShape = new Pen(420, 300)
+        .CurveTo(470, 320, 472, 420, 444, 470)
+        .BendTo(400, 420, 420, 300)
+        .Close();
+    private static readonly SKPath Beak = new Pen(364, 252)
+        .BendTo(326, 262, 340, 304)
+        .BendTo(352, 296, 366, 292)
+        .Close();
 
     internal override void DrawInFront(Painter painter, DollColours colours)
     {
@@ -37,7 +43,11 @@ public sealed record Cat(SKColor Fur) : Prop
         .BendTo(354, 396, 346, 346)
         .Close();
 
-    private static readonly SKPath Body = new Pen(360, 380).CurveTo(316, 440, 320, 520, 372, 534).BendTo(420, 552, 470, 530).CurveTo(506, 480, 480, 410, 446, 376).Close();
+    private static readonly SKPath Body = new Pen(360, 380)
+        .CurveTo(316, 440, 320, 520, 372, 534)
+        .BendTo(420, 552, 470, 530)
+        .CurveTo(506, 480, 480, 410, 446, 376)
+        .Close();
     private static readonly SKPath Tail = new Pen(360, 510).CurveTo(280, 540, 250, 500, 214, 520);
 
     internal override void DrawInFront(Painter painter, DollColours colours)

@@ -54,23 +54,34 @@ public sealed record Parasol(SKColor Paper, SKColor Edge) : Prop
     }
 }
 
-/// <summary>A big round moon of light, as on a stage.</summary>
-public sealed record Spotlight(SKColor Light) : Prop
+/// <summary>A ring of neon behind the head, as on a stage.</summary>
+public sealed record NeonRing(SKColor Light) : Prop
 {
+    private static readonly SKPath Ring = Shape.Circle(240, 216, 196);
+
     internal override void DrawBehind(Painter painter, DollColours colours)
     {
-        painter.Dot(240, 220, 208, Light.Opacity(0.9));
-        painter.Dot(240, 220, 186, Light.Lighter(0.35).Opacity(0.55));
-        painter.Glow(240, 220, 290, Light, strength: 0.6);
+        painter.Glow(240, 216, 270, Light, strength: 0.5);
+        painter.Fill(Ring, Light.Darker(0.45).Opacity(0.6));
+        painter.Tube(Ring, Light, width: 12);
     }
 }
 
 /// <summary>A raised hand, and what it holds up beside the face.</summary>
 public abstract record Held : Prop
 {
-    private static readonly SKPath Arm = new Pen(-30, 645).CurveTo(-20, 560, 20, 500, 40, 462).LineTo(118, 480).CurveTo(130, 540, 120, 600, 128, 645).Close();
+    private static readonly SKPath Arm = new Pen(-30, 645)
+        .CurveTo(-20, 560, 20, 500, 40, 462)
+        .LineTo(118, 480)
+        .CurveTo(130, 540, 120, 600, 128, 645)
+        .Close();
     private static readonly SKPath Fist = Shape.Rectangle(36, 400, 86, 82, radius: 26);
-    private static readonly SKPath Knuckles = new Pen(56, 404).LineTo(58, 440).MoveTo(78, 402).LineTo(80, 440).MoveTo(100, 404).LineTo(102, 438);
+    private static readonly SKPath Knuckles = new Pen(56, 404)
+        .LineTo(58, 440)
+        .MoveTo(78, 402)
+        .LineTo(80, 440)
+        .MoveTo(100, 404)
+        .LineTo(102, 438);
 
     internal sealed override void DrawInFront(Painter painter, DollColours colours)
     {
@@ -117,7 +128,9 @@ public sealed record Fan(SKColor Cloth, SKColor Silk) : Held
         for (var i = 0; i < Folds; i++)
         {
             var (from, to) = (Math.PI * (1.08 + i * 0.094), Math.PI * (1.08 + (i + 1) * 0.094));
-            painter.Polygon([hinge, hinge.Around(178, 178, from), hinge.Around(178, 178, to)], i % 2 == 0 ? Silk : Silk.Shaded(0.35));
+            painter.Polygon(
+                [hinge, hinge.Around(178, 178, from), hinge.Around(178, 178, to)],
+                i % 2 == 0 ? Silk : Silk.Shaded(0.35));
             painter.Line([hinge.Around(178, 178, from), hinge.Around(178, 178, to)], Palette.Gold, width: 9);
         }
     }
@@ -170,7 +183,15 @@ public sealed record Banknotes(SKColor Cloth) : Held
 /// <summary>A flask whose contents shouldn't glow.</summary>
 public sealed record Potion(SKColor Cloth, SKColor Light) : Held
 {
-    private static readonly SKPath Flask = new Pen(62, 230).LineTo(98, 230).LineTo(98, 288).LineTo(154, 396).BendTo(160, 420, 130, 420).LineTo(30, 420).BendTo(0, 420, 6, 396).LineTo(62, 288).Close();
+    private static readonly SKPath Flask = new Pen(62, 230)
+        .LineTo(98, 230)
+        .LineTo(98, 288)
+        .LineTo(154, 396)
+        .BendTo(160, 420, 130, 420)
+        .LineTo(30, 420)
+        .BendTo(0, 420, 6, 396)
+        .LineTo(62, 288)
+        .Close();
     private static readonly SKPath Fluid = Flask.Within(Shape.Rectangle(-20, 330, 200, 120));
 
     private protected override SKColor Sleeve => Cloth;

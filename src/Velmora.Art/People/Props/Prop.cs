@@ -18,7 +18,8 @@ public abstract record Prop
     {
     }
 
-    private protected static void Part(Painter painter, SKPath shape, SKColor colour, DollColours colours, double shadowWidth = 14)
+    private protected static void Part(
+        Painter painter, SKPath shape, SKColor colour, DollColours colours, double shadowWidth = 14)
     {
         painter.TwoTone(shape, colour, colour.Darker(0.2).Shaded(0.38), shadowWidth, height: 4);
         painter.Rim(shape, colours.Rim, width: 4);

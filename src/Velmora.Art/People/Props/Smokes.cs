@@ -3,7 +3,9 @@ namespace Velmora.Art.People.Props;
 /// <summary>A cigar in the corner of the mouth.</summary>
 public sealed record Cigar : Prop
 {
-    private static readonly SKPath Smoke = new Pen(84, 330).CurveTo(50, 290, 104, 260, 76, 214).CurveTo(58, 184, 86, 160, 78, 130);
+    private static readonly SKPath Smoke = new Pen(84, 330)
+        .CurveTo(50, 290, 104, 260, 76, 214)
+        .CurveTo(58, 184, 86, 160, 78, 130);
 
     internal override void DrawAtMouth(Painter painter, DollColours colours)
     {
@@ -19,7 +21,9 @@ public sealed record Cigar : Prop
 /// <summary>A thin white one at the end of a long holder.</summary>
 public sealed record CigaretteHolder : Prop
 {
-    private static readonly SKPath Smoke = new Pen(40, 262).CurveTo(12, 220, 66, 190, 38, 140).CurveTo(20, 110, 50, 80, 40, 50);
+    private static readonly SKPath Smoke = new Pen(40, 262)
+        .CurveTo(12, 220, 66, 190, 38, 140)
+        .CurveTo(20, 110, 50, 80, 40, 50);
 
     internal override void DrawAtMouth(Painter painter, DollColours colours)
     {
@@ -33,8 +37,14 @@ public sealed record CigaretteHolder : Prop
 
 public sealed record Pipe : Prop
 {
-    private static readonly SKPath Bowl = new Pen(84, 312).LineTo(140, 312).BendTo(148, 380, 112, 386).BendTo(78, 380, 84, 312).Close();
-    private static readonly SKPath Smoke = new Pen(108, 296).CurveTo(70, 256, 130, 236, 96, 190).CurveTo(80, 160, 108, 140, 100, 112);
+    private static readonly SKPath Bowl = new Pen(84, 312)
+        .LineTo(140, 312)
+        .BendTo(148, 380, 112, 386)
+        .BendTo(78, 380, 84, 312)
+        .Close();
+    private static readonly SKPath Smoke = new Pen(108, 296)
+        .CurveTo(70, 256, 130, 236, 96, 190)
+        .CurveTo(80, 160, 108, 140, 100, 112);
 
     internal override void DrawAtMouth(Painter painter, DollColours colours)
     {
