@@ -13,7 +13,11 @@ public sealed partial class LoadingDataManager : Scene
 
     private int stepsReached;
 
-    protected override void OnStarted() => Run(C_LoadGame());
+    protected override void OnStarted()
+    {
+        AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeIn);
+        Run(C_LoadGame());
+    }
 
     protected override void OnFrame()
     {
