@@ -12,8 +12,8 @@ public sealed class Stage
     private readonly Node _root = new() { Name = "Stage" };
     private readonly Renderer _renderer = new();
     private readonly Queue<Node> _leaving = [];
-    private double _fixedRest;
     private readonly HashSet<(string Node, string? Place)> _knownFaults = [];
+    private double _fixedRest;
 
     /// <param name="device">The machine that it runs on.</param>
     /// <param name="width">In the units of the layouts.</param>
@@ -101,7 +101,6 @@ public sealed class Stage
     public void Step(double seconds)
     {
         (Delta, Time, Frame) = (seconds, Time + seconds, Frame + 1);
-        Pointer.Step();
         Phases.Start();
         Phases.Frame();
         StepFixed(seconds);

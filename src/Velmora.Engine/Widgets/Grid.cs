@@ -20,7 +20,7 @@ public class Grid(int columns) : Node
     }
 
     protected internal override double? ContentHeight(double width) =>
-        Lines(width).Sum(line => line.Height + Gap) - Gap + Padding.UpDown;
+        Math.Max(0, Lines(width).Sum(line => line.Height + Gap) - Gap) + Padding.UpDown;
 
     protected override void PlaceChildren(SKRect inside)
     {

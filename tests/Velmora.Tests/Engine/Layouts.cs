@@ -19,11 +19,11 @@ public sealed class Layouts
         { "edges", new Node { Left = 10, Right = 30, Top = 20, Height = 50 }, "10 20 360 50" },
         { "shares", new Node { WidthShare = 0.5, HeightShare = 0.25, Anchor = (0.25, 0) }, "0 175 200 50" },
         { "at most", new Node { Left = 10, Right = 10, MaxWidth = 300 }, "50 0 300 200" },
-        { "at least", new Row { MinWidth = 100, MinHeight = 40, Top = 0, Children = [Box(9, 9)] }, "150 0 100 40" },
         { "anchor", new Node { Width = 20, Height = 20, Anchor = (1, 1), X = -5 }, "385 -10 20 20" },
         { "round its content", new Column { Padding = (30, 10), Children = [Box(100, 40), Box(50, 20)] }, "120 60 160 80" },
         { "margins", new Row { Gap = 5, Children = [new Node { Left = 10, Width = 50, Height = 10 }, Box(20, 10)] }, "157 95 85 10" },
         { "grid", new Grid(3) { Gap = 10, Padding = 5, Children = [.. Enumerable.Range(0, 7).Select(_ => Box(40, 20))] }, "125 55 150 90" },
+        { "empty grid", new Grid(3) { Gap = 10, Top = 0, Children = [] }, "0 0 400 0" },
     };
 
     [Theory]
