@@ -11,11 +11,21 @@ internal static class BuildingList
         new("weed_farm", cells: 3, WeedFarm.Build),
         new("concrete_factory", cells: 3, ConcreteFactory.Build),
         new("steel_factory", cells: 3, SteelFactory.Build),
-        new("laboratory", cells: 3, Laboratory.Build),
+        new("research_lab", cells: 3, Laboratory.Build),
         new("warehouse", cells: 3, Warehouse.Build),
-        new("garage", cells: 2, Garage.Build),
+        new("workshop", cells: 2, Garage.Build),
         new("builders_hut", cells: 2, BuildersHut.Build),
         .. Enumerable.Range(1, 4).Select(ConstructionSiteOf),
+
+        // the crew's
+        new("weapon_storage", cells: 2, Armoury.Storage),
+        new("weapon_repair_shop", cells: 2, Armoury.RepairShop),
+        new("boss_training_camp", cells: 3, Training.Camp),
+        new("assembly_point", cells: 2, Training.AssemblyPoint),
+        new("storehouse_cash", cells: 2, Storehouses.Cash),
+        new("storehouse_weed", cells: 2, Storehouses.Weed),
+        new("storehouse_concrete", cells: 2, Storehouses.Concrete),
+        new("storehouse_steel", cells: 2, Storehouses.Steel),
 
         // money and pleasure
         new("casino", cells: 3, Casino.Build),
@@ -27,10 +37,26 @@ internal static class BuildingList
         // homes and public places
         new("city_block", cells: 3, Flats.Build),
         new("simple_villa", cells: 3, Villa.Build),
+        new("boss_mansion", cells: 3, Mansion.Build),
         new("simple_house", cells: 2, House.Build),
         new("hospital", cells: 3, Hospital.Build),
         new("fountain", cells: 2, Squares.Fountain),
         new("helipad", cells: 2, Squares.Helipad),
+
+        // learning and praying
+        new("library", cells: 2, Library.Build),
+        new("private_lyceum", cells: 2, Schools.Lyceum),
+        new("academy", cells: 3, Schools.Academy),
+        new("university", cells: 3, Schools.University),
+        new("church", cells: 2, Shrines.Church),
+        new("temple", cells: 3, Shrines.Temple),
+
+        // sights
+        new("monument", cells: 2, Sights.Monument),
+        new("garden_house", cells: 2, Sights.GardenHouse),
+        new("city_pool", cells: 2, Sights.Pool),
+        new("golden_goat_statue", cells: 2, Sights.GoldenGoat),
+        new("golden_fountain", cells: 2, Sights.GoldenFountain),
 
         // plants
         new("flowerbed", cells: 1, Greenery.Flowerbed),

@@ -33,6 +33,16 @@ public static class Hue
     public static readonly SKColor Coral = Rgb(0xd8664f);
     public static readonly SKColor Mustard = Rgb(0xd0a04a);
     public static readonly SKColor CabinBlue = Rgb(0x3f78c8);
+    public static readonly SKColor SchoolRed = Rgb(0xc04a3c);
+    public static readonly SKColor Plum = Rgb(0x96406a);
+    public static readonly SKColor Ivory = Rgb(0xeadfce);
+    public static readonly SKColor ChurchWhite = Rgb(0xe0ddf4);
+    public static readonly SKColor LacquerRed = Rgb(0xd03a34);
+    public static readonly SKColor Olive = Rgb(0x6f7c42);
+    public static readonly SKColor ForgeOrange = Rgb(0xe07030);
+    public static readonly SKColor SafeGreen = Rgb(0x3f8f7a);
+    public static readonly SKColor BarnWood = Rgb(0x9a4a34);
+    public static readonly SKColor GymBlue = Rgb(0x3a5ab0);
 
     // roofs
     public static readonly SKColor RoseTiles = Rgb(0xc8507f);
@@ -45,6 +55,11 @@ public static class Hue
     public static readonly SKColor SignalPink = Rgb(0xe8557a);
     public static readonly SKColor PaleRust = Rgb(0xe0a070);
     public static readonly SKColor SignalYellow = Rgb(0xffb347);
+    public static readonly SKColor Azure = Rgb(0x2f8fe8);
+    public static readonly SKColor Jade = Rgb(0x2fa070);
+    public static readonly SKColor NightSlate = Rgb(0x4a4a9c);
+    public static readonly SKColor MansardPlum = Rgb(0x74408c);
+    public static readonly SKColor LeafGreen = Rgb(0x4fae4a);
 
     // plots
     public static readonly SKColor VioletPaving = Rgb(0x463a96);
@@ -65,6 +80,10 @@ public static class Hue
     public static readonly SKColor Lawn = Rgb(0x2a6468);
     public static readonly SKColor GardenLawn = Rgb(0x2a6a6c);
     public static readonly SKColor FarmLawn = Rgb(0x245a58);
+    public static readonly SKColor LibraryPaving = Rgb(0x33508a);
+    public static readonly SKColor TemplePaving = Rgb(0x5a3060);
+    public static readonly SKColor CampSand = Rgb(0x7a5068);
+    public static readonly SKColor PoolTiles = Rgb(0x3a7aa8);
 
     // things
     public static readonly SKColor Wood = Rgb(0xa8688a);

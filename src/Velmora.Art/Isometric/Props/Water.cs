@@ -22,10 +22,10 @@ public static class Water
             x + width / 2, y + depth / 2, Math.Max(width, depth) * 0.75, Rgb(0x38d6ff), strength: 0.3, Site.Floor);
     }
 
-    public static void Fountain(this Site site, double x, double y, double radius)
+    public static void Fountain(this Site site, double x, double y, double radius, Material? material = null)
     {
         var painter = site.Painter;
-        var stone = Hue.PaleStone;
+        var stone = material ?? Hue.PaleStone;
         Point basin = new Spot(x, y, 0.19);
         Point bowl = new Spot(x, y, 0.54);
 
