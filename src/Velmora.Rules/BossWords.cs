@@ -16,13 +16,6 @@ public enum E_BossType
     boss_helper_9, boss_helper_10,
 }
 
-/// <summary>Every weapon. On the wire the name stands without "weapon_".</summary>
-public enum E_WeaponType
-{
-    weapon_unknown, weapon_expandable_93d, weapon_tabu_18c, weapon_pluto_1903, weapon_ferret_92, weapon_eagle_m1908,
-    weapon_pz_75, weapon_deagle_12, weapon_brutus_m1895, weapon_chapa_60s, weapon_kolt_1911a,
-}
-
 /// <summary>Each colour of bosses and weapons beats another.</summary>
 public enum E_AttributeColor { none, green, blue, red }
 
