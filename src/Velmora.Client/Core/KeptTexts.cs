@@ -24,12 +24,8 @@ internal static class KeptTexts
         return texts;
     }
 
-    public static void Keep(IReadOnlyDictionary<string, string> p_texts)
-    {
-        var aside = Kept + ".new";
-        File.WriteAllText(aside, JsonSerializer.Serialize(p_texts));
-        File.Move(aside, Kept, overwrite: true);
-    }
+    public static void Keep(IReadOnlyDictionary<string, string> p_texts) =>
+        SafeFile.Write(Kept, JsonSerializer.SerializeToUtf8Bytes(p_texts));
 
     private static Dictionary<string, string>? Read(string p_file)
     {

@@ -26,8 +26,9 @@ public static partial class SharedData
         }
     }
 
-    public static void SavePersistentConfigs() => File.WriteAllText(ConfigsPath, JsonSerializer.Serialize(
-        new Dictionary<string, object> { [STATE] = logsRecordState, [ID] = logsRecordId }));
+    public static void SavePersistentConfigs() => SafeFile.Write(
+        ConfigsPath,
+        JsonSerializer.SerializeToUtf8Bytes(new Dictionary<string, object> { [STATE] = logsRecordState, [ID] = logsRecordId }));
 
     /// <summary>A missing or damaged file reads as the defaults.</summary>
     private static JSONNode ReadConfigs()

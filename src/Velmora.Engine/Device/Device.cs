@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Text;
 
 namespace Velmora.Engine;
 
@@ -62,13 +63,15 @@ public class Device(string dataFolder)
     {
         // It outlives the preferences, which the player can reset.
         var file = Path.Combine(DataFolder, "device-id");
-        if (!File.Exists(file))
+        if (File.Exists(file) && File.ReadAllText(file) is { Length: > 0 } known)
         {
-            var bytes = new byte[16];
-            Chance.NextBytes(bytes);
-            File.WriteAllText(file, Convert.ToHexStringLower(bytes));
+            return known;
         }
 
-        return File.ReadAllText(file);
+        var bytes = new byte[16];
+        Chance.NextBytes(bytes);
+        var id = Convert.ToHexStringLower(bytes);
+        SafeFile.Write(file, Encoding.ASCII.GetBytes(id));
+        return id;
     }
 }

@@ -5,8 +5,8 @@ using System.Text.Json;
 namespace Velmora.Engine;
 
 /// <summary>
-/// Small values that the game keeps by name, in a file. It is written at the end of a frame, and aside first, so that a
-/// crash loses nothing that was saved before. A damaged file is kept under another name.
+/// Small values that the game keeps by name, in a file. It is written at the end of a frame. A damaged file is kept under
+/// another name.
 /// </summary>
 /// <param name="file">Where they lie.</param>
 /// <param name="isSecret">Then only the player's own user of this machine can read it.</param>
@@ -22,16 +22,13 @@ public sealed class KeptValues(string file, bool isSecret = false)
     public int Get(string name, int standard) =>
         int.TryParse(Get(name), CultureInfo.InvariantCulture, out var value) ? value : standard;
 
-    public double Get(string name, double standard) =>
-        double.TryParse(Get(name), CultureInfo.InvariantCulture, out var value) ? value : standard;
-
     public void Set(string name, string value)
     {
         _hasChanged |= _values.GetValueOrDefault(name) != value;
         _values[name] = value;
     }
 
-    public void Set(string name, double value) => Set(name, value.ToString(CultureInfo.InvariantCulture));
+    public void Set(string name, int value) => Set(name, value.ToString(CultureInfo.InvariantCulture));
 
     public void Delete(string name) => _hasChanged |= _values.Remove(name);
 
@@ -50,22 +47,7 @@ public sealed class KeptValues(string file, bool isSecret = false)
         }
 
         _hasChanged = false;
-        try
-        {
-            var aside = file + ".new";
-            File.Delete(aside);
-            using (var stream = new FileStream(aside, NewFile()))
-            {
-                stream.Write(Protect(JsonSerializer.SerializeToUtf8Bytes(_values)));
-                stream.Flush(flushToDisk: isSecret);
-            }
-
-            File.Move(aside, file, overwrite: true);
-        }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"[KeptValues] Can't save {file}: {problem.Message}");
-        }
+        SafeFile.Write(file, Protect(JsonSerializer.SerializeToUtf8Bytes(_values)), isSecret);
     }
 
     private static Dictionary<string, string> Load(string file, bool isSecret)
@@ -91,17 +73,6 @@ public sealed class KeptValues(string file, bool isSecret = false)
             Log.Warning($"[KeptValues] {file} was damaged. It is kept as {file}.damaged; all is as at the start.");
             return [];
         }
-    }
-
-    private FileStreamOptions NewFile()
-    {
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (isSecret && !OperatingSystem.IsWindows())
-        {
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        }
-
-        return options;
     }
 
     private byte[] Protect(byte[] bytes) => isSecret && OperatingSystem.IsWindows()

@@ -13,7 +13,7 @@ public sealed class KeptValuesTests
     {
         var values = new KeptValues(Place, isSecret);
         values.Set("name", "Zażółć 帮派 🕶");
-        values.Set("volume", 0.25);
+        values.Set("volume", 25);
         values.Set("gone", 1);
         values.Save();
         values.Delete("gone");
@@ -22,7 +22,7 @@ public sealed class KeptValuesTests
 
         var loaded = new KeptValues(Place, isSecret);
         Assert.Equal("Zażółć 帮派 🕶", loaded.Get("name"));
-        Assert.Equal(0.25, loaded.Get("volume", 1.0));
+        Assert.Equal(25, loaded.Get("volume", 100));
         Assert.Equal((7, 7), (loaded.Get("gone", 7), loaded.Get("unsaved", 7)));
     }
 
@@ -54,6 +54,15 @@ public sealed class KeptValuesTests
         values.Set("name", "Carla");
         values.Save();
         Assert.Equal("Carla", new KeptValues(Place).Get("name"));
+    }
+
+    [Fact]
+    public void WhatCantBeWrittenStaysAsItWas()
+    {
+        SafeFile.Write(Place, "old"u8);
+        Directory.CreateDirectory(Place + ".new");
+        SafeFile.Write(Place, "new"u8);
+        Assert.Equal("old", File.ReadAllText(Place));
     }
 
     [Fact]
