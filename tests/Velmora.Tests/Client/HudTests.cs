@@ -152,13 +152,14 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void BlockedCanvasTakesNoTouchUntilItIsReleased()
     {
+        var bag = _player.Screen.Find("bag").ScreenPosition;
         Canvas.BlockInteraction(true);
         Canvas.BlockInteraction(true);
-        _stage.Pointer.Tap((76, 1726));
+        _stage.Pointer.Tap(bag);
         Assert.True(ScreensManager.Instance.AreAllScreensClosed);
         Assert.False(GameManager.allowBackButtonBehaviour);
         Canvas.BlockInteraction(false);
-        _stage.Pointer.Tap((76, 1726));
+        _stage.Pointer.Tap(bag);
         Assert.False(ScreensManager.Instance.AreAllScreensClosed);
         Assert.True(GameManager.allowBackButtonBehaviour);
 
