@@ -11,11 +11,15 @@ public sealed class Newcomers : IDocument<Newcomers>
 
     public List<Newcomer> Latest { get; set; } = [];
 
-    /// <summary>Refuses if too many have come from there.</summary>
+    /// <summary>Refuses if too many have come from there. Without an account the game can't go on.</summary>
     public void Add(string address, DateTime now)
     {
         Latest.RemoveAll(newcomer => newcomer.Time <= now - Hour);
-        Refuse.If(Latest.Count(newcomer => newcomer.Address == address) >= MostAnHour, "too_many_registrations");
+        if (Latest.Count(newcomer => newcomer.Address == address) >= MostAnHour)
+        {
+            throw Refusal.OfEverything("too_many_registrations");
+        }
+
         Latest.Add(new Newcomer(address, now));
     }
 }

@@ -17,7 +17,8 @@ internal static class BuildingShop
         Refuse.Unless(turn.Meets(first.Requirements), "requirements_not_met");
         turn.Player.Purse.Pay(kind.Currency, kind.Price);
 
-        var building = city.Add(type, level: 0, turn.Number("x", CityPlan.MIN_X), turn.Number("y", CityPlan.MIN_Y));
+        var (x, y) = Places.Corner(turn);
+        var building = city.Add(type, level: 0, x, y);
         building.Upgrade = turn.In(first.Time);
         Places.RefuseBadPlace(city, building);
         Refuse.Unless(turn.HasBuilders(), "no_free_builder");

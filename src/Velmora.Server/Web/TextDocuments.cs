@@ -11,12 +11,13 @@ internal sealed class TextDocuments(string folder)
     private readonly ConcurrentDictionary<string, byte[]> _documents = [];
 
     /// <param name="language">Its two letters.</param>
-    public byte[] For(string language) => _documents.GetOrAdd(language, Write);
+    public byte[] For(string language) =>
+        _documents.GetOrAdd(File.Exists(FileOf(language)) ? language : English, Write);
 
     private byte[] Write(string language)
     {
         var texts = Read(English);
-        foreach (var (key, text) in language == English ? [] : Read(language))
+        foreach (var (key, text) in Read(language))
         {
             texts[key] = text;
         }
@@ -24,9 +25,8 @@ internal sealed class TextDocuments(string folder)
         return JsonSerializer.SerializeToUtf8Bytes(texts);
     }
 
-    private Dictionary<string, string> Read(string language)
-    {
-        var file = Path.Combine(folder, language + ".json");
-        return File.Exists(file) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(file))! : [];
-    }
+    private Dictionary<string, string> Read(string language) =>
+        JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllBytes(FileOf(language)))!;
+
+    private string FileOf(string language) => Path.Combine(folder, language + ".json");
 }
