@@ -1,5 +1,6 @@
 using Velmora.Art.Buildings;
 using Velmora.Art.People.Players;
+using Velmora.Art.Vehicles;
 using Velmora.Art.Weapons;
 
 namespace Velmora.Art;
@@ -9,11 +10,13 @@ public static class Catalogue
 {
     // Throws at the start if two pictures have the same name.
     private static readonly Dictionary<string, Picture> ByName =
-        new IEnumerable<Picture>[] { Buildings, Items, Weapons, Bosses.Select(boss => boss.Portrait) }
+        new IEnumerable<Picture>[] { Buildings, Vehicles, Items, Weapons, Bosses.Select(boss => boss.Portrait) }
             .SelectMany(pictures => pictures)
             .ToDictionary(picture => picture.Name);
 
     public static IReadOnlyList<Building> Buildings => BuildingList.All;
+
+    public static IReadOnlyList<Picture> Vehicles => VehicleList.All;
 
     public static IReadOnlyList<Picture> Items => ItemList.All;
 
@@ -28,4 +31,15 @@ public static class Catalogue
         ByName.TryGetValue(name, out var picture)
             ? picture
             : throw new ArgumentException($"No picture has the name '{name}'.", nameof(name));
+
+    /// <summary>The look that a kind of building has at a level, or null if nobody has drawn that kind.</summary>
+    /// <param name="kind">Such as "simple_house".</param>
+    /// <param name="level">Of the building.</param>
+    /// <param name="number">Neighbours with different numbers get different colours, where there are some.</param>
+    public static Building? FindBuilding(string kind, int level, int number)
+    {
+        var looks = Buildings.Where(building => building.Kind == kind && building.FromLevel <= level).ToList();
+        var best = looks.FindAll(building => building.FromLevel == looks.Max(look => look.FromLevel));
+        return best.Count == 0 ? null : best[Math.Abs(number) % best.Count];
+    }
 }

@@ -5,12 +5,12 @@ internal static class BuildingList
 {
     public static readonly Building[] All =
     [
-        new("headquarter", cells: 4, Headquarter.Build),
+        .. Grown("headquarter", cells: 4, Headquarter.Build, [1, 5, 12, 20]),
 
         // works
-        new("weed_farm", cells: 3, WeedFarm.Build),
-        new("concrete_factory", cells: 3, ConcreteFactory.Build),
-        new("steel_factory", cells: 3, SteelFactory.Build),
+        .. Grown("weed_farm", cells: 3, WeedFarm.Build, [1, 5, 15]),
+        .. Grown("concrete_factory", cells: 3, ConcreteFactory.Build, [1, 5, 15]),
+        .. Grown("steel_factory", cells: 3, SteelFactory.Build, [1, 5, 15]),
         new("research_lab", cells: 3, Laboratory.Build),
         new("warehouse", cells: 3, Warehouse.Build),
         new("workshop", cells: 2, Garage.Build),
@@ -35,10 +35,12 @@ internal static class BuildingList
         new("diner", cells: 2, Diner.Build),
 
         // homes and public places
-        new("city_block", cells: 3, Flats.Build),
-        new("simple_villa", cells: 3, Villa.Build),
+        .. Grown("city_block", cells: 3, Flats.Build, [1, 5, 12, 20]),
+        .. Villa.Colours.SelectMany((colours, i) =>
+            Grown("simple_villa", cells: 3, (site, rank) => Villa.Build(site, colours, rank), [1, 8], colour: i)),
         new("boss_mansion", cells: 3, Mansion.Build),
-        new("simple_house", cells: 2, House.Build),
+        .. House.Colours.SelectMany((colours, i) =>
+            Grown("simple_house", cells: 2, (site, rank) => House.Build(site, colours, rank), [1, 6], colour: i)),
         new("hospital", cells: 3, Hospital.Build),
         new("fountain", cells: 2, Squares.Fountain),
         new("helipad", cells: 2, Squares.Helipad),
@@ -65,6 +67,19 @@ internal static class BuildingList
         new("palm_tree", cells: 1, Greenery.PalmTree),
         new("red_maple_tree", cells: 1, Greenery.RedMapleTree),
 
+        // places of crime
+        new("liquor_shop", cells: 3, Shops.Liquor),
+        new("jewelry", cells: 3, Shops.Jewelry),
+        new("pawn_shop", cells: 3, Shops.Pawn),
+        new("car_dealer", cells: 3, Shops.CarDealer),
+        new("electronic_shop", cells: 3, Shops.Electronics),
+        new("jail", cells: 4, Jail.Build),
+        new("depot_cash", cells: 2, Depots.Cash),
+        new("depot_gold", cells: 2, Depots.Gold),
+        new("depot_military", cells: 2, Depots.Military),
+        new("depot_boss", cells: 2, Depots.Boss),
+        new("depot_item", cells: 2, Depots.Items),
+
         // building land
         new("lot_free", cells: 3, site => Lots.Free(site, cells: 3)),
         new("lot_locked", cells: 3, site => Lots.Locked(site, cells: 3, "LEVEL 30")),
@@ -85,6 +100,16 @@ internal static class BuildingList
         new("lamp", cells: 1, site => site.Lamp(0.5, 0.5, height: 0.95, radius: 0.5)),
         new("billboard", cells: 2, Billboard),
     ];
+
+    /// <summary>A building that looks richer from each of these levels on; the recipe gets their number, from 0.</summary>
+    private static IEnumerable<Building> Grown(
+        string kind, int cells, Action<Site, int> recipe, int[] levels, int colour = 0) =>
+        levels.Select((level, rank) =>
+            new Building(NameOf(kind, level, colour), cells, site => recipe(site, rank)) { Kind = kind, FromLevel = level });
+
+    /// <summary>"weed_farm", "weed_farm_5" from level 5 on, "simple_house_6_b" in its second colour.</summary>
+    private static string NameOf(string kind, int level, int colour) =>
+        kind + (level > 1 ? $"_{level}" : "") + (colour > 0 ? $"_{(char)('a' + colour)}" : "");
 
     private static Building ConstructionSiteOf(int cells) =>
         new($"construction_site_{cells}", cells, site => ConstructionSite.Build(site, cells));

@@ -10,6 +10,7 @@ public static class CityGround
 
     private static readonly SKColor Land = Rgb(0x2f2672);
     private static readonly SKColor Pavement = Rgb(0x2a2260);
+    private static readonly Brush DarkLand = Brush.Down(Rgb(0x1c1648), Rgb(0x171140));
 
     /// <summary>A block from (0, 0) on, with the streets along its two far sides.</summary>
     public static void Block(Site site, int land, int street)
@@ -28,12 +29,35 @@ public static class CityGround
         Lights(site, land);
     }
 
-    /// <summary>Land that is still somebody else's: bare ground behind a dashed border.</summary>
-    public static void Lot(Site site, double width, double depth)
+    /// <summary>A block that can never be the player's: other people's houses, far from the light.</summary>
+    /// <param name="site">Its cells.</param>
+    /// <param name="land">Cells a side.</param>
+    /// <param name="street">The width of the streets.</param>
+    /// <param name="kind">Blocks of different kinds have different houses.</param>
+    public static void Suburb(Site site, int land, int street, int kind)
+    {
+        Street(site, land, street);
+        site.Floorplate(0, 0, land, land, DarkLand, z: 0);
+        Lights(site, land);
+        for (var y = 0; y < land; y += Neighbours.Cells)
+        {
+            for (var x = 0; x < land; x += Neighbours.Cells)
+            {
+                Neighbours.Build(site, x, y, kind + x + 2 * y / Neighbours.Cells);
+            }
+        }
+    }
+
+    /// <summary>Land that is still somebody else's: what stands there is dark, behind a dashed border.</summary>
+    /// <param name="site">Its cells.</param>
+    /// <param name="width">Along x.</param>
+    /// <param name="depth">Along y.</param>
+    /// <param name="kind">Who lives there.</param>
+    public static void Lot(Site site, double width, double depth, int kind)
     {
         const double Inset = 0.18;
         const double Dash = 0.3;
-        site.Floorplate(0.05, 0.05, width - 0.1, depth - 0.1, Brush.Down(Rgb(0x1c1648), Rgb(0x171140)), z: 0);
+        site.Floorplate(0.05, 0.05, width - 0.1, depth - 0.1, DarkLand, z: 0);
         Spot[] corners = [(Inset, Inset, 0), (width - Inset, Inset, 0), (width - Inset, depth - Inset, 0), (Inset, depth - Inset, 0)];
         for (var side = 0; side < corners.Length; side++)
         {
@@ -47,6 +71,8 @@ public static class CityGround
                     width: 2.4);
             }
         }
+
+        Neighbours.Build(site, (width - Neighbours.Cells) / 2, (depth - Neighbours.Cells) / 2, kind);
     }
 
     private static void Street(Site site, int land, int street)
@@ -56,6 +82,12 @@ public static class CityGround
         site.Floorplate(-street, -street, street, land + street, Pavement, z: 0);
         site.Floorplate(-street, -street + Kerb, land + street, street - 2 * Kerb, Palette.Asphalt, z: 0);
         site.Floorplate(-street + Kerb, -street, street - 2 * Kerb, land + street, Palette.Asphalt, z: 0);
+        foreach (var kerb in new[] { -Kerb, Kerb - street })
+        {
+            site.Line([(0, kerb, 0), (land, kerb, 0)], Palette.Lavender.Opacity(0.3), width: 2.2);
+            site.Line([(kerb, 0, 0), (kerb, land, 0)], Palette.Lavender.Opacity(0.3), width: 2.2);
+        }
+
         for (var mark = 0.35; mark < land - 0.4; mark += 0.75)
         {
             site.Floorplate(mark, middle - 0.03, 0.4, 0.06, Tiles.LaneMark, z: 0);
@@ -71,6 +103,12 @@ public static class CityGround
             }
         }
 
+        foreach (var place in new[] { land * 0.12, land * 0.62 })
+        {
+            Manhole(site, place, middle - 0.5);
+            Manhole(site, middle + 0.5, place);
+        }
+
         // Neon and lamps on wet asphalt.
         foreach (var (x, y, light) in new[]
         {
@@ -79,16 +117,38 @@ public static class CityGround
         })
         {
             site.LightPool(x, y, 1.9, light, strength: 0.26);
+            foreach (var step in new[] { -0.55, 0, 0.5 })
+            {
+                Reflection(site, x + step, y - step * 0.6, light);
+            }
         }
     }
 
-    /// <summary>Lamps stand on the far pavements only, where no building hides them.</summary>
+    private static void Manhole(Site site, double x, double y)
+    {
+        Point middle = new Spot(x, y);
+        site.Painter.Oval(middle.X, middle.Y, 15, 10.5, Rgb(0x2c2560));
+        site.Painter.OvalLine(middle.X, middle.Y, 11, 7.5, Palette.Lavender.Opacity(0.25), width: 1.6);
+    }
+
+    /// <summary>Light that stands upside down in a puddle.</summary>
+    private static void Reflection(Site site, double x, double y, SKColor light)
+    {
+        Point middle = new Spot(x, y);
+        site.Painter.Glow(middle.X, middle.Y, 11, 40, light, strength: 0.26);
+    }
+
+    /// <summary>Lamps and trees stand on the far pavements only, where they hide no building.</summary>
     private static void Lights(Site site, int land)
     {
         for (var place = 1.5; place < land; place += 3)
         {
+            site.Tree(place - 0.9, -0.2, size: 0.42);
+            site.Tree(-0.2, land - place - 0.9, size: 0.42);
             site.Lamp(place, -0.22, height: 0.75, radius: 0.55);
             site.Lamp(-0.22, land - place, height: 0.75, radius: 0.55);
+            site.Tree(place + 0.9, -0.2, size: 0.46);
+            site.Tree(-0.2, land - place + 0.9, size: 0.46);
         }
     }
 }

@@ -1,22 +1,26 @@
 namespace Velmora.Art.Buildings;
 
-/// <summary>Two silos, a mixing tower with a yellow cap, a belt to the gravel and a mixer in the yard.</summary>
+/// <summary>Silos, a mixing tower with a yellow cap, a belt to the gravel and a mixer in the yard.</summary>
 public static class ConcreteFactory
 {
-    public static void Build(Site site)
+    public static void Build(Site site, int rank)
     {
         site.Plot(cells: 3, Hue.WorksPaving);
         site.Shadow(x: 0.2, y: 0.2, width: 1.6, depth: 1.2, height: 2);
         site.Heap(2.35, 0.6, radius: 0.5, height: 0.55, Rgb(0xa89ed6));
 
-        foreach (var x in new[] { 0.55, 1.35 })
+        var height = rank > 1 ? 2.3 : 1.75;
+        foreach (var x in rank == 0 ? [0.55] : new[] { 0.55, 1.35 })
         {
-            site.Cylinder(x, 0.55, radius: 0.36, height: 1.75, Hue.Concrete, cap: Cap.Cone(0.3))
+            site.Cylinder(x, 0.55, radius: 0.36, height, Hue.Concrete, cap: Cap.Cone(0.3))
                 .Hoop(0.64, Rgb(0x3c3580).Opacity(0.6))
                 .Hoop(1.24, Rgb(0x3c3580).Opacity(0.6));
         }
 
-        site.Pipe([(0.55, 0.55, 2.1), (1.35, 0.55, 2.1)], Rgb(0xffc24d));
+        if (rank > 0)
+        {
+            site.Pipe([(0.55, 0.55, height + 0.35), (1.35, 0.55, height + 0.35)], Rgb(0xffc24d));
+        }
 
         var hall = site.Block(x: 0.25, y: 1.1, width: 1.35, depth: 1.1, height: 1.15, Hue.Taupe);
         hall.LeftWall

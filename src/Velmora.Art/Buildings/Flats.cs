@@ -6,12 +6,11 @@ public static class Flats
     private static readonly SKColor Awning = Rgb(0x19b8a6);
     private static readonly SKColor Stripe = Rgb(0xe6fff8);
 
-    public static void Build(Site site) => Build(site, storeys: 3);
-
-    /// <param name="storeys">Over the shops, in the higher wing.</param>
-    public static void Build(Site site, int storeys)
+    public static void Build(Site site, int rank)
     {
         const double Storey = 0.56;
+        var storeys = 2 + rank;
+        var lowStoreys = Math.Max(1, rank);
         site.Plot(cells: 3, Hue.DarkPaving);
         site.Shadow(x: 0.2, y: 0.2, width: 2.4, depth: 2.3, height: 1.6);
         site.LightPool(1.3, 2.7, radius: 1.7, Palette.Amber, strength: 0.4);
@@ -33,19 +32,38 @@ public static class Flats
             Balcony(site, x: 0.62, high.Front, floor: 0.72 + floor * Storey);
         }
 
-        var low = site.Block(x: 1.45, y: 0.25, width: 1.2, depth: 1.65, height: 0.62 + Storey * (storeys - 1.9), Hue.Mustard);
+        var low = site.Block(x: 1.45, y: 0.25, width: 1.2, depth: 1.65, height: 0.68 + Storey * lowStoreys, Hue.Mustard);
         low.RightWall
-            .Windows(columns: 4, Math.Max(1, storeys - 2), WindowLights.Evening, margin: 0.1, gap: 0.13, above: 0.62)
+            .Windows(columns: 4, lowStoreys, WindowLights.Evening, margin: 0.1, gap: 0.13, above: 0.62)
             .GlassFront(0.1, 0.05, width: 1.45, height: 0.36, panes: 5)
             .Awning(0.06, 0.52, width: 1.53, reach: 0.2, Awning, Stripe, strips: 9);
+        for (var window = 0; window < 3 * (lowStoreys - 1); window++)
+        {
+            var (row, column) = Math.DivRem(window, 3);
+            low.LeftWall.Window(0.16 + column * 0.33, 0.74 + row * Storey, width: 0.22, height: 0.32);
+        }
+
         low.LeftWall
-            .Letters("24H", 0.6, 0.78, size: 0.3, Palette.Pink, board: Rgb(0x1c1048))
+            .Letters("24H", 0.6, low.Height - 0.48, size: 0.3, Palette.Pink, board: Rgb(0x1c1048))
             .GlassFront(0.1, 0.05, width: 1, height: 0.36, panes: 4)
             .Awning(0.06, 0.52, width: 1.08, reach: 0.2, Awning, Stripe, strips: 7);
         low.Parapet();
         site.Hedge(1.62, 0.42, width: 0.8, depth: 0.22, height: 0.14, low.Deck);
         site.Tree(2.3, 1.2, low.Deck, size: 0.36);
         site.Tree(1.8, 1.45, low.Deck, size: 0.3);
+
+        if (rank > 1)
+        {
+            low.RightWall.Tube(0.04, low.Height - 0.05, length: 1.57, Palette.Pink);
+            low.LeftWall.Tube(0.04, low.Height - 0.05, length: 1.12, Palette.Pink);
+        }
+
+        if (rank > 2)
+        {
+            site.Mast((0.9, 1.5, high.Deck), height: 0.6, Palette.Red);
+            high.LeftWall.Tube(0.04, high.Height - 0.05, length: 1.12, Palette.Gold);
+            high.RightWall.Tube(0.04, high.Height - 0.05, length: 2.12, Palette.Gold);
+        }
 
         site.Tree(2.72, 2.72, size: 0.5);
         site.Lamp(1.75, 2.75, height: 0.55, radius: 0.6);

@@ -3,16 +3,20 @@ namespace Velmora.Art.Buildings;
 /// <summary>The crowned tower in the middle of the city: the only building with a gold roof.</summary>
 public static class Headquarter
 {
-    public static void Build(Site site)
+    /// <summary>It grows with its rank, from a squat tower to one that overlooks every other building.</summary>
+    public static void Build(Site site, int rank)
     {
         site.LightPool(2, 2.3, radius: 3.2, Palette.Gold, strength: 0.34);
         site.Plot(cells: 4, Hue.VioletPaving);
         site.Shadow(x: 0.3, y: 0.3, width: 3, depth: 3, height: 2.6);
-        site.SkyBeam((0.8, 0.45, 1), lean: -150, length: 520);
-        site.SkyBeam((3.1, 0.5, 1), lean: 150, length: 520);
+        if (rank > 0)
+        {
+            site.SkyBeam((0.8, 0.45, 1), lean: -150, length: 520);
+            site.SkyBeam((3.1, 0.5, 1), lean: 150, length: 520);
+        }
 
         var lobby = Lobby(site);
-        Tower(site, lobby.Deck);
+        Tower(site, lobby.Deck, rank);
         Forecourt(site, lobby);
     }
 
@@ -37,25 +41,39 @@ public static class Headquarter
         return lobby;
     }
 
-    private static void Tower(Site site, double floor)
+    private static void Tower(Site site, double floor, int rank)
     {
         var offices = site.Block(x: 0.75, y: 0.75, width: 2.2, depth: 2.2, height: 0.75, Hue.BrightViolet, floor);
         offices.LeftWall.Windows(columns: 6, rows: 1, WindowLights.Busy, sideMargin: 0.16, margin: 0.16);
         offices.RightWall.Windows(columns: 6, rows: 1, WindowLights.Busy, sideMargin: 0.16, margin: 0.16);
         offices.Parapet();
 
-        var shaft = GoldenShaft(site, inset: 1, width: 1.7, height: 1.75, Hue.RoyalViolet, offices.Deck, bays: 5);
+        var height = 1.2 + rank * 0.3;
+        var shaft = GoldenShaft(site, inset: 1, width: 1.7, height, Hue.RoyalViolet, offices.Deck, bays: 5);
         shaft.LeftWall
-            .Rectangle(0.3, 0.72, width: 1.1, height: 0.9, Rgb(0x150d3c))
-            .NeonSign(Emblem.Crown, 0.41, 0.75, size: 0.88, Palette.Gold, width: 5)
-            .NeonSign(Shape.Rectangle(0, 0, 122, 100), 0.3, 0.72, size: 0.9, Palette.Gold, width: 2.4);
+            .Rectangle(0.3, height - 1.03, width: 1.1, height: 0.9, Rgb(0x150d3c))
+            .NeonSign(Emblem.Crown, 0.41, height - 1, size: 0.88, Palette.Gold, width: 5)
+            .NeonSign(Shape.Rectangle(0, 0, 122, 100), 0.3, height - 1.03, size: 0.9, Palette.Gold, width: 2.4);
         var ledge = site.Block(x: 0.95, y: 0.95, width: 1.8, depth: 1.8, height: 0.1, Material.Gold, shaft.Top);
 
-        var crown = GoldenShaft(site, inset: 1.22, width: 1.26, height: 0.85, Hue.BrightViolet, ledge.Top, bays: 4);
-        var cornice = site.Block(x: 1.14, y: 1.14, width: 1.42, depth: 1.42, height: 0.12, Material.Gold, crown.Top);
-        site.Block(x: 1.4, y: 1.4, width: 0.9, depth: 0.9, height: 0.2, Hue.BrightViolet, cornice.Top)
-            .PyramidRoof(height: 0.62, Material.Gold);
-        site.Mast((1.85, 1.85, 5.05), height: 0.5, Palette.Red);
+        var top = ledge.Top;
+        if (rank > 0)
+        {
+            var crown = GoldenShaft(site, inset: 1.22, width: 1.26, height: 0.35 + rank * 0.25, Hue.BrightViolet, top, bays: 4);
+            top = site.Block(x: 1.14, y: 1.14, width: 1.42, depth: 1.42, height: 0.12, Material.Gold, crown.Top).Top;
+        }
+
+        if (rank > 2)
+        {
+            foreach (var (x, y) in new[] { (1.2, 1.2), (2.32, 1.2), (1.2, 2.32), (2.32, 2.32) })
+            {
+                site.Cylinder(x + 0.09, y + 0.09, radius: 0.08, height: 0.3, Material.Gold, top, cap: Cap.Cone(0.3));
+            }
+        }
+
+        var attic = site.Block(x: 1.4, y: 1.4, width: 0.9, depth: 0.9, height: 0.2, Hue.BrightViolet, top);
+        attic.PyramidRoof(height: 0.62, Material.Gold);
+        site.Mast((1.85, 1.85, attic.Top + 0.62), height: 0.5, Palette.Red);
     }
 
     private static void Forecourt(Site site, Block lobby)

@@ -1,14 +1,16 @@
 namespace Velmora.Art.Buildings;
 
-/// <summary>A mill with a sawtooth roof, two smoking chimneys and the glow of the furnace behind its gate.</summary>
+/// <summary>A mill with a sawtooth roof, smoking chimneys and the glow of the furnace behind its gate.</summary>
 public static class SteelFactory
 {
-    public static void Build(Site site)
+    public static void Build(Site site, int rank)
     {
         site.Plot(cells: 3, Hue.BluePaving);
         site.Shadow(x: 0.2, y: 0.2, width: 2.3, depth: 2, height: 1.4);
-        Chimney(site, x: 0.5, height: 2.35, smoke: 1.1);
-        Chimney(site, x: 1.1, height: 2, smoke: 0.9);
+        for (var chimney = 0; chimney <= rank; chimney++)
+        {
+            Chimney(site, x: 0.5 + chimney * 0.6, height: 2.35 - chimney * 0.35 + rank * 0.1, smoke: 1.1 - chimney * 0.2);
+        }
 
         var mill = site.Block(x: 0.2, y: 0.75, width: 2.25, depth: 1.45, height: 0.95, Hue.MillBlue);
         mill.SawtoothRoof(height: 0.42, teeth: 3, Hue.SteelBlue);

@@ -3,8 +3,6 @@ namespace Velmora.Art.Buildings;
 /// <summary>Each shows from afar what is kept in it.</summary>
 public static class Storehouses
 {
-    private static readonly SKColor Note = Rgb(0x4fc47a);
-
     /// <summary>A safe the size of a house, with bundles of notes that no longer fit.</summary>
     public static void Cash(Site site)
     {
@@ -25,10 +23,10 @@ public static class Storehouses
         safe.RightWall.Letters("CASH", 0.62, 0.42, size: 0.28, Palette.Green, board: Rgb(0x102a3a));
         foreach (var (x, y, layer) in new[] { (0.4, 0.4, 0), (0.9, 0.4, 0), (0.4, 0.8, 0), (0.9, 0.8, 0), (0.62, 0.6, 1) })
         {
-            NoteBundle(site, x, y, safe.Top + layer * 0.17);
+            site.NoteBundle(x, y, safe.Top + layer * 0.17);
         }
 
-        NoteBundle(site, x: 0.35, y: 1.62, Site.Floor);
+        site.NoteBundle(x: 0.35, y: 1.62, Site.Floor);
     }
 
     /// <summary>A barn with a green roof and bales in front of its gate.</summary>
@@ -122,12 +120,5 @@ public static class Storehouses
         }
 
         painter.Dot(middle.X, middle.Y, 6, Palette.PaleGold);
-    }
-
-    private static void NoteBundle(Site site, double x, double y, double floor)
-    {
-        var bundle = site.Block(x, y, width: 0.44, depth: 0.32, height: 0.16, Note, floor, footShade: 0.2);
-        site.Floorplate(x + 0.17, y, width: 0.1, depth: 0.32, Palette.PaleGold, bundle.Top);
-        bundle.LeftWall.Rectangle(0.17, 0, width: 0.1, height: 0.16, Rgb(0xffdf9a));
     }
 }

@@ -1,12 +1,17 @@
 namespace Velmora.Art.Buildings;
 
-/// <summary>Two flat storeys with solar panels, a garage, palms and a lit pool.</summary>
+/// <summary>Flat storeys with solar panels, a garage, palms and a lit pool.</summary>
 public static class Villa
 {
-    public static void Build(Site site) => Build(site, Hue.Apricot, Hue.Terracotta, Hue.PaleSlab);
+    internal static readonly (SKColor Walls, SKColor UpperWalls, SKColor Slabs)[] Colours =
+    [
+        (Hue.Apricot, Hue.Terracotta, Hue.PaleSlab), (Hue.ClinicBlue, Hue.BlueTiles, Hue.ChurchWhite),
+        (Hue.Mustard, Hue.Jade, Hue.Ivory),
+    ];
 
-    public static void Build(Site site, SKColor walls, SKColor upperWalls, SKColor slabs)
+    internal static void Build(Site site, (SKColor Walls, SKColor UpperWalls, SKColor Slabs) colours, int rank)
     {
+        var (walls, upperWalls, slabs) = colours;
         site.Plot(cells: 3, Hue.GardenLawn, paved: false);
         site.Shadow(x: 0.25, y: 0.2, width: 2.2, depth: 1.4, height: 1.2);
         site.Palm(0.3, 0.3, size: 0.8);
@@ -19,11 +24,19 @@ public static class Villa
         living.RightWall.Gate(0.2, width: 0.8, height: 0.5, Rgb(0x8f7fd0), slats: 4);
         var terrace = site.Block(x: 0.28, y: 0.28, width: 2.36, depth: 1.48, height: 0.08, slabs, living.Top);
 
-        var bedrooms = site.Block(x: 0.5, y: 0.4, width: 1.35, depth: 0.95, height: 0.62, upperWalls, terrace.Top);
+        var bedrooms = site.Block(x: 0.5, y: 0.4, width: 1.35, depth: 0.95, height: 0.62 + rank * 0.55, upperWalls, terrace.Top);
         bedrooms.LeftWall.GlassFront(0.12, 0.1, width: 1.1, height: 0.4, panes: 4);
         bedrooms.RightWall
             .Window(0.15, 0.14, width: 0.28, height: 0.32)
             .Window(0.55, 0.14, width: 0.28, height: 0.32);
+        if (rank > 0)
+        {
+            bedrooms.LeftWall.GlassFront(0.12, 0.64, width: 1.1, height: 0.4, panes: 4);
+            bedrooms.RightWall.GlassFront(0.12, 0.64, width: 0.7, height: 0.4, panes: 3);
+            terrace.LeftWall.Tube(0, 0.04, length: 2.36, Palette.Cyan);
+            terrace.RightWall.Tube(0, 0.04, length: 1.48, Palette.Cyan);
+        }
+
         var roof = site.Block(x: 0.42, y: 0.32, width: 1.52, depth: 1.12, height: 0.08, slabs, bedrooms.Top);
         foreach (var x in new[] { 0.6, 1, 1.4 })
         {

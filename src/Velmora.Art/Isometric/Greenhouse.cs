@@ -5,6 +5,7 @@ public static class Greenhouse
 {
     private const int Bays = 6;
     private const int PlantsPerRow = 12;
+    private static readonly SKColor Soil = Rgb(0x15383f);
     private static readonly SKColor GrowLight = Rgb(0xff5fc0);
     private static readonly SKColor Frame = Rgb(0xffd9f3);
     private static readonly SKColor ShadedFrame = Rgb(0x9fe9ff);
@@ -20,25 +21,40 @@ public static class Greenhouse
             Eaves: Site.Floor + wallHeight,
             Ridge: Site.Floor + wallHeight + roofHeight);
 
-        site.Floorplate(x, y, width, depth, Rgb(0x15383f));
+        site.Floorplate(x, y, width, depth, Soil);
         site.Face(
             [(x, y, Site.Floor), (hall.Right, y, Site.Floor), (hall.Right, y, hall.Eaves), (x, y, hall.Eaves)],
             GrowLight.Opacity(0.35));
-        foreach (var row in new[] { 0.25, 0.75 })
-        {
-            site.PlantRow(hall, y + depth * row);
-        }
-
+        site.PlantRows(x, y, width, depth);
         site.Glass(hall);
         site.GlassFrame(hall);
     }
 
-    private static void PlantRow(this Site site, Hall hall, double y)
+    /// <summary>The same plants under the sky, with a lamp at each corner.</summary>
+    public static void HempField(this Site site, double x, double y, double width, double depth)
     {
-        site.Floorplate(hall.Left + 0.08, y - 0.14, hall.Width - 0.16, 0.28, Rgb(0x7a3a86), Site.Floor + 0.03);
+        site.Floorplate(x, y, width, depth, Soil);
+        site.PlantRows(x, y, width, depth);
+        foreach (var (lampX, lampY) in new[] { (x, y), (x + width, y), (x, y + depth) })
+        {
+            site.Lamp(lampX, lampY, height: 0.5, GrowLight, radius: 0.5);
+        }
+    }
+
+    private static void PlantRows(this Site site, double x, double y, double width, double depth)
+    {
+        foreach (var row in new[] { 0.25, 0.75 })
+        {
+            site.PlantRow(x, width, y + depth * row);
+        }
+    }
+
+    private static void PlantRow(this Site site, double x, double width, double y)
+    {
+        site.Floorplate(x + 0.08, y - 0.14, width - 0.16, 0.28, Rgb(0x7a3a86), Site.Floor + 0.03);
         for (var i = 0; i < PlantsPerRow; i++)
         {
-            Point plant = new Spot(hall.Left + hall.Width * (i + 0.5) / PlantsPerRow, y, Site.Floor + 0.16);
+            Point plant = new Spot(x + width * (i + 0.5) / PlantsPerRow, y, Site.Floor + 0.16);
             site.Painter.Oval(plant.X + 3, plant.Y + 4, 16, 15, Rgb(0x0f6a4c));
             site.Painter.Oval(plant.X, plant.Y, 15, 14, i % 2 == 0 ? Rgb(0x25b565) : Rgb(0x3ad878));
             site.Painter.Oval(plant.X - 4, plant.Y - 5, 6.5, 5.5, Rgb(0xa6ffa0));

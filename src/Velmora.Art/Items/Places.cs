@@ -1,3 +1,5 @@
+using Velmora.Art.Vehicles;
+
 namespace Velmora.Art.Items;
 
 /// <summary>Where the menus lead. Every icon fills a box of 100 by 100.</summary>
@@ -75,7 +77,7 @@ internal static class Places
     }
 
     public static void Copter(Painter icon) =>
-        icon.At(48, 56, scale: 0.56, degrees: 0, () => icon.Helicopter(Rgb(0xffb93a)));
+        icon.At(48, 56, scale: 0.66, degrees: 0, () => Helicopter.Paint(icon, 225, Rgb(0xffb93a)));
 
     private static void Windows(
         Painter icon, double left, double right, double width, double height, SKColor light, params double[] rows)

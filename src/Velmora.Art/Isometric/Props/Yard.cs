@@ -48,6 +48,14 @@ public static class Yard
         site.Painter.Polygon([foot - (5.5, 8), foot - (3.8, 13), foot + (3.8, -13), foot + (5.5, -8)], Palette.White);
     }
 
+    /// <summary>Notes under a paper band, as big as a mattress.</summary>
+    public static void NoteBundle(this Site site, double x, double y, double floor)
+    {
+        var bundle = site.Block(x, y, width: 0.44, depth: 0.32, height: 0.16, Rgb(0x4fc47a), floor, footShade: 0.2);
+        site.Floorplate(x + 0.17, y, width: 0.1, depth: 0.32, Palette.PaleGold, bundle.Top);
+        bundle.LeftWall.Rectangle(0.17, 0, width: 0.1, height: 0.16, Rgb(0xffdf9a));
+    }
+
     /// <summary>A heap of sand or gravel.</summary>
     public static void Heap(this Site site, double x, double y, double radius, double height, SKColor colour)
     {

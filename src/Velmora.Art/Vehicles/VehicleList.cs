@@ -1,0 +1,39 @@
+namespace Velmora.Art.Vehicles;
+
+/// <summary>What moves on the maps, from all sides that one sees of it. The origin is where it stands or hovers.</summary>
+internal static class VehicleList
+{
+    private static readonly SKColor Hull = Rgb(0x8f7dff);
+
+    private static readonly string[] Winds =
+        ["east", "north_east", "north", "north_west", "west", "south_west", "south", "south_east"];
+
+    private static readonly (string Name, Heading Heading)[] Views =
+    [
+        ("bottom_left", Heading.LowerLeft), ("bottom_right", Heading.LowerRight),
+        ("top_left", Heading.UpperLeft), ("top_right", Heading.UpperRight),
+    ];
+
+    private static readonly CarModel[] Cars =
+    [
+        new(Rgb(0xe8425a)),
+        new(Hue.SignalYellow) { RoofSign = Palette.PaleGold },
+        new(Rgb(0x3fb8a8)) { Cabin = (0.02, 0.5), CabinHeight = 0.2 },
+        new(Rgb(0x5a48c8)) { Length = 0.84, Cabin = (0.16, 0.54) },
+        new(Rgb(0xf0f0ff)) { Cabin = (0.1, 0.24), CabinHeight = 0.08, BodyHeight = 0.1, Stripe = Palette.Pink },
+    ];
+
+    public static readonly Picture[] All =
+    [
+        .. Winds.Select((wind, i) => new Picture($"helicopter_{wind}", painter => Helicopter.Paint(painter, i * 45, Hull))),
+        .. Winds.Select((wind, i) =>
+            new Picture($"helicopter_shadow_{wind}", painter => Helicopter.PaintShadow(painter, i * 45))),
+        .. Cars.SelectMany((car, i) => Views.Select(view => CarPicture($"car_{i + 1}_{view.Name}", car, view.Heading))),
+    ];
+
+    private static Picture CarPicture(string name, CarModel car, Heading heading) => new(name, painter =>
+    {
+        var (sizeX, sizeY) = car.SizeAlong(heading);
+        new Site(painter).Car(-sizeX / 2, -sizeY / 2, car, heading);
+    });
+}
