@@ -6,6 +6,9 @@ namespace Velmora.Art.Buildings;
 /// </summary>
 public static class CityGround
 {
+    /// <summary>How many kinds of neighbours there are.</summary>
+    public static readonly int Neighbourhoods = Neighbours.Kinds.Length;
+
     private const double Kerb = 0.5;
 
     private static readonly SKColor Land = Rgb(0x2f2672);

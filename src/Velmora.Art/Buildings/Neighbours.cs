@@ -8,9 +8,7 @@ internal static class Neighbours
 {
     public const int Cells = 4;
 
-    private const double Brightness = 0.42;
-
-    private static readonly Action<Site>[] Kinds =
+    public static readonly Action<Site>[] Kinds =
     [
         site => Put(site, 0.5, 0.5, Warehouse.Build),
         site =>
@@ -33,6 +31,8 @@ internal static class Neighbours
         Scrapyard,
         site => Put(site, 0.5, 0.5, Bank.Build),
     ];
+
+    private const double Brightness = 0.42;
 
     public static void Build(Site site, double x, double y, int kind) =>
         site.Painter.Faded(Brightness, () => Put(site, x, y, Kinds[kind % Kinds.Length]));

@@ -43,8 +43,7 @@ public sealed class BuildingBody : Node
 
     public void Show(BaseBuilding p_building)
     {
-        var isSite = p_building.Status == E_BuildingStatus.UnderConstruction;
-        var building = BuildingPictures.Of(p_building.buildingType, isSite);
+        var building = BuildingPictures.Of(p_building);
         if (picture.Look is not BuildingLook shown || shown.Building != building)
         {
             picture.Look = new BuildingLook(building);
@@ -136,16 +135,18 @@ public sealed class BuildingBody : Node
     }
 }
 
-/// <summary>Which picture each kind of building has.</summary>
+/// <summary>Which picture a building has: it grows with its level, and homes come in several colours.</summary>
 internal static class BuildingPictures
 {
-    private static readonly Dictionary<string, Building> byName =
-        Catalogue.Buildings.ToDictionary(building => building.Name);
+    /// <summary>As it stands on the map, or the site where it is being built.</summary>
+    public static Building Of(BaseBuilding p_building) =>
+        p_building.Status == E_BuildingStatus.UnderConstruction
+            ? Find($"construction_site_{Footprints.SizeOf(p_building.buildingType)}")
+            : Of(p_building.buildingType, p_building.BuildingLevel, p_building.buildingId);
 
-    public static Building Of(E_EmpireBuildingType p_type, bool p_isSite = false)
-    {
-        var cells = Footprints.SizeOf(p_type);
-        var names = p_isSite ? [$"construction_site_{cells}", "construction_site"] : new[] { $"{p_type}", $"missing_{cells}" };
-        return names.Select(name => byName.GetValueOrDefault(name)).First(building => building is not null)!;
-    }
+    public static Building Of(E_EmpireBuildingType p_type, int p_level = 1, int p_id = 0) =>
+        Catalogue.FindBuilding($"{p_type}", Math.Max(1, p_level), Math.Max(0, p_id))
+        ?? Find($"missing_{Footprints.SizeOf(p_type)}");
+
+    private static Building Find(string p_name) => (Building)Catalogue.Find(p_name);
 }

@@ -33,10 +33,17 @@ public sealed record CityBlock() : GroundLook(CityPlan.BLOCK_SIZE, CityPlan.BLOC
     protected override void Paint(Site site) => CityGround.Block(site, CityPlan.BLOCK_SIZE, CityPlan.STREET_WIDTH);
 }
 
-/// <summary>Land that the player doesn't own yet.</summary>
-public sealed record LotLook(int Width, int Height) : GroundLook(Width, Height, Margin: 0)
+/// <summary>A block beyond the land that can be bought. Few kinds do, since each is kept as an image of its own.</summary>
+public sealed record SuburbLook(int Kind) : GroundLook(CityPlan.BLOCK_SIZE, CityPlan.BLOCK_SIZE, Margin: CityPlan.STREET_WIDTH)
 {
-    protected override void Paint(Site site) => CityGround.Lot(site, Width, Height);
+    protected override void Paint(Site site) =>
+        CityGround.Suburb(site, CityPlan.BLOCK_SIZE, CityPlan.STREET_WIDTH, Kind);
+}
+
+/// <summary>Land that the player doesn't own yet, and who lives there.</summary>
+public sealed record LotLook(int Width, int Height, int Kind) : GroundLook(Width, Height, Margin: 1)
+{
+    protected override void Paint(Site site) => CityGround.Lot(site, Width, Height, Kind);
 }
 
 /// <summary>Where a building would stand: green if it may, red if not.</summary>

@@ -28,3 +28,58 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
         {
             SmallScale = SmallPortrait,
         },
+    ];
+
+    /// <summary>At this size it stands beside the large picture, if at any.</summary>
+    public double SmallScale { get; private init; }
+
+    public SKImage Draw()
+    {
+        var places = Place(out var height);
+        using var surface = SKSurface.Create(new SKImageInfo(Width, (int)height));
+        surface.Canvas.Clear(Palette.Ground);
+        var painter = new Painter(surface.Canvas);
+        var style = Velmora.Art.Drawing.TextStyle.Sentence(24, Palette.Lavender).Centred;
+        foreach (var (picture, x, y) in places)
+        {
+            var bounds = picture.Bounds;
+            painter.Place(picture, x - bounds.Left * Scale, y - bounds.Top * Scale, Scale);
+            if (SmallScale > 0)
+            {
+                var (smallX, smallY) = (x + bounds.Width * Scale + 4, y + bounds.Height * (Scale - SmallScale));
+                painter.Place(picture, smallX - bounds.Left * SmallScale, smallY - bounds.Top * SmallScale, SmallScale);
+            }
+
+            var middle = x + WidthOf(picture) / 2;
+            painter.Text(picture.Name, middle, y + bounds.Height * Scale + 28, style with { MaxWidth = WidthOf(picture) });
+        }
+
+        return surface.Snapshot();
+    }
+
+    private static E_RarityType Rarity(Boss boss) => BossRank.Of(Enum.Parse<E_BossType>($"boss_{boss.Name}")).Rarity;
+
+    private double WidthOf(Picture picture) =>
+        Math.Max(90, picture.Bounds.Width * (Scale + SmallScale) + 4);
+
+    private List<(Picture Picture, double X, double Y)> Place(out double height)
+    {
+        var places = new List<(Picture Picture, double X, double Y)>();
+        var (x, y, rowHeight) = (Gap, Gap, 0.0);
+        foreach (var picture in Pictures)
+        {
+            var width = WidthOf(picture);
+            if (x + width + Gap > Width)
+            {
+                (x, y, rowHeight) = (Gap, y + rowHeight + NameHeight + Gap, 0);
+            }
+
+            places.Add((picture, x, y));
+            x += width + Gap;
+            rowHeight = Math.Max(rowHeight, picture.Bounds.Height * Scale);
+        }
+
+        height = y + rowHeight + NameHeight + Gap;
+        return places;
+    }
+}
