@@ -32,6 +32,7 @@ public sealed partial class GameAPI
 
     private static void OnVIPInfoAsync(JSONNode p_push)
     {
+        SharedData.vipInfo.SetInfo(p_push);
         SharedData.playerData.selfPlayerData.vip = p_push["level"];
         onVipInfoReceived.Raise();
     }

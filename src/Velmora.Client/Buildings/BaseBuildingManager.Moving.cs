@@ -18,7 +18,14 @@ public partial class BaseBuildingManager
     /// <summary>Where it hovers; nothing while it stands.</summary>
     private GridPosition? hoverPosition;
 
+    private Motion? glide;
     private double lastMoveSound;
+    private bool isJumping;
+
+    /// <summary>The player has lifted it and not put it down yet.</summary>
+    public bool IsInTheAir => hoverPosition is not null;
+
+    private static GridManager Grid => BuilderSystem.Instance.gridManager;
 
     private Map Map => Above<Map>();
 
@@ -28,7 +35,7 @@ public partial class BaseBuildingManager
 
     protected override bool OnBeginDrag(Touch touch)
     {
-        if (!IsSelected || !buildingData.CanBeMoved || waitingFor is { IsOver: false })
+        if (!IsSelected || !buildingData.CanBeMoved || buildingData.IsBusy || isJumping)
         {
             return false;
         }
@@ -37,7 +44,9 @@ public partial class BaseBuildingManager
         hoverPosition ??= buildingData.GridPosition;
         Order = LIFTED;
         body.ShowLifted(true);
+        body.ShowPlacement(CanDropAt(hoverPosition.Value));
         buildingCanvas.IsActive = false;
+        BuilderSystem.OnSelectedBuildingChanged.Raise();
         return true;
     }
 
@@ -68,53 +77,66 @@ public partial class BaseBuildingManager
             return;
         }
 
-        if (corner == buildingData.GridPosition)
+        var (old, partner) = (buildingData.GridPosition, Grid.SwapPartner(buildingData, corner));
+        buildingData.GridPosition = corner;
+        if (partner is not null)
         {
-            ShowPlace();
+            partner.GridPosition = old;
+            partner.buildingManager.JumpTo(old);
+            GameManager.API.BuildingSwap(buildingData, partner);
         }
-        else if (BuilderSystem.Instance.gridManager.SwapPartner(buildingData, corner) is { } other)
+        else if (corner != old)
         {
-            (other.GridPosition, buildingData.GridPosition) = (buildingData.GridPosition, corner);
-            ShowPlace();
-            other.buildingManager.JumpTo(other.GridPosition);
-            waitingFor = GameManager.API.BuildingSwap(buildingData, other);
+            GameManager.API.BuildingMove(buildingData);
         }
-        else
-        {
-            buildingData.GridPosition = corner;
-            ShowPlace();
-            waitingFor = GameManager.API.BuildingMove(buildingData);
-        }
+
+        PutDown();
     }
 
     private bool CanDropAt(GridPosition p_corner) =>
-        BuilderSystem.Instance.gridManager.CanStand(buildingData, p_corner)
-        || BuilderSystem.Instance.gridManager.SwapPartner(buildingData, p_corner) is not null;
+        Grid.CanStand(buildingData, p_corner) || Grid.SwapPartner(buildingData, p_corner) is not null;
 
-    /// <summary>Puts it down where the model says.</summary>
-    private void ShowPlace()
+    private void PutDown()
     {
-        hoverPosition = null;
-        var middle = CityGrid.MiddleOf(buildingData.GridPosition, buildingData.Cells);
-        Motions.Stop(MotionName);
-        Position = middle;
-        Order = -middle.Y;
-        body.ShowLifted(false);
-        buildingCanvas.IsActive = true;
+        if (IsInTheAir)
+        {
+            hoverPosition = null;
+            body.ShowLifted(false);
+            ShowState();
+        }
     }
 
-    private string MotionName => $"{buildingData.buildingType}{buildingData.buildingId}";
+    /// <summary>Stands it where the model says. One that jumps is on its way there.</summary>
+    private void ShowPlace()
+    {
+        if (isJumping)
+        {
+            return;
+        }
+
+        var middle = CityGrid.MiddleOf(buildingData.GridPosition, buildingData.Cells);
+        glide?.Stop();
+        Position = middle;
+        Order = -middle.Y;
+        buildingCanvas.IsActive = true;
+    }
 
     private Motion GlideTo(GridPosition p_corner, double p_seconds)
     {
         var middle = CityGrid.MiddleOf(p_corner, buildingData.Cells);
-        return Together(MoveXTo(middle.X, p_seconds), MoveYTo(middle.Y, p_seconds)).Named(MotionName);
+        glide?.Stop();
+        return glide = Together(MoveXTo(middle.X, p_seconds), MoveYTo(middle.Y, p_seconds));
     }
 
     /// <summary>Makes room for the building that takes its place.</summary>
     private void JumpTo(GridPosition p_corner)
     {
-        Order = LIFTED;
-        GlideTo(p_corner, SWAP_SECONDS).Then(ShowPlace);
+        (isJumping, Order) = (true, LIFTED);
+        body.Hop(SWAP_SECONDS);
+        GlideTo(p_corner, SWAP_SECONDS).Then(() =>
+        {
+            isJumping = false;
+            ShowState();
+        });
     }
 }

@@ -1,11 +1,11 @@
 using Velmora.Empire;
-using Velmora.WSS;
 
 namespace Velmora.Managers;
 
 /// <summary>
 /// A building on the map. What it shows follows from its model alone, so it is simply shown anew whenever that changes. A
-/// tap does what is waiting: it confirms, it collects, or else it selects. How it is moved stands in the other file.
+/// tap accepts what it offers, or else selects it. Kinds that can do more derive from it and say so in
+/// <see cref="BuilderSystem"/>. How it is moved stands in the other file.
 /// </summary>
 public partial class BaseBuildingManager : Node
 {
@@ -14,15 +14,29 @@ public partial class BaseBuildingManager : Node
     private readonly BuildingBody body;
     private readonly BuildingCanvasManager buildingCanvas;
 
-    private WssRequest? waitingFor;
-
     public bool IsSelected => BuilderSystem.CurrentBuildingSelected == buildingData;
+
+    /// <summary>What it has for the player. A tap on the building accepts it as one on its bubble does.</summary>
+    protected virtual BuildingOffer? Offer =>
+        buildingData.HasFinishedUpgrading ? new(Pictures.Icon("hammer"), Palette.Green, ConfirmUpgrade)
+        : buildingData.CanCollect ? new(ResourceIcon, Palette.Gold, Collect)
+        : null;
+
+    protected Look ResourceIcon => GameLocalDatabase.GetItemSprite(buildingData.ResourceItem);
+
+    /// <summary>The clan can make an upgrade shorter, once there is a place where it meets.</summary>
+    private BuildingOffer? HelpRequest =>
+        buildingData is { CanRequestHelp: true, IsUpgrading: true, BuildingLevel: > 0 }
+        && BuilderSystem.Instance.DoesBuildingExist(E_EmpireBuildingType.assembly_point)
+            ? new(Pictures.Icon("clans"), Palette.Blue, RequestHelp)
+            : null;
 
     protected override void OnCreated()
     {
         WhileAlive(buildingData.OnChanged, ShowState);
         WhileAlive(buildingData.OnCollected, ShowCollected);
         WhileAlive(buildingData.OnLevelReached, ShowNewLevel);
+        WhileAlive(buildingData.OnStockDue, RefreshStock);
         WhileAlive(BuilderSystem.OnBuildingSelected, OnSelected);
         WhileAlive(BuilderSystem.OnBuildingDeselected, Deselect);
         WhileEnabled(GameManager.OnTimersUpdate, ShowTimeLeft);
@@ -31,80 +45,95 @@ public partial class BaseBuildingManager : Node
     protected override void OnStarted()
     {
         ShowState();
-        buildingData.AskForStock();
+        RefreshStock();
     }
 
     protected override void OnPointerClick(Touch touch)
     {
-        if (waitingFor is { IsOver: false } || IsSelected || Map.IsMoving)
+        if (buildingData.IsBusy || Map.IsMoving)
         {
             return;
         }
 
-        if (buildingData.HasFinishedUpgrading)
+        if (Offer is { } offer)
         {
-            ConfirmUpgrade();
+            offer.Accept();
         }
-        else if (buildingData.CanCollect)
-        {
-            Collect();
-        }
-        else
+        else if (!IsSelected)
         {
             BuilderSystem.Instance.Select(buildingData);
         }
     }
 
-    /// <summary>What its bubble does, and a tap on it while something waits.</summary>
     protected virtual void Collect()
     {
-        buildingCanvas.HideButton();
         BuilderSystem.OnBuildingDeselected.Raise();
-        waitingFor = GameManager.API.BuildingProduceCollect(buildingData);
+        GameManager.API.BuildingProduceCollect(buildingData);
+    }
+
+    /// <summary>For what fills up by itself: asks the server how much there is by now, and when to ask again.</summary>
+    protected virtual void AskForStock() { }
+
+    /// <summary>What has been collected floats up from it, and flies to its counter.</summary>
+    protected virtual void ShowCollected(int p_amount)
+    {
+        buildingCanvas.ShowFloatingStack(ResourceIcon, p_amount);
+        MasterCanvasManager.Instance.FlyingResources(buildingData.ResourceItem)?.ShowFlyingResourcesUI(p_amount, buildingCanvas);
     }
 
     private void ConfirmUpgrade()
     {
-        buildingCanvas.HideButton();
         BuilderSystem.OnBuildingDeselected.Raise();
-        waitingFor = GameManager.API.BuildingUpgradeConfirm(buildingData);
+        GameManager.API.BuildingUpgradeConfirm(buildingData);
     }
 
+    private void RequestHelp()
+    {
+        if (!SharedData.IsPlayerOnClan)
+        {
+            ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.UserNotInClan);
+            return;
+        }
+
+        var message = LocalizationManager.GetKeyValue("help_request_sent_message");
+        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(message);
+        buildingData.CanRequestHelp = false;
+        GameManager.API.AssemblyPointRequest(buildingData);
+    }
+
+    private void RefreshStock()
+    {
+        if (buildingData.BuildingLevel > 0)
+        {
+            AskForStock();
+        }
+    }
+
+    /// <summary>Nothing changes in the player's hand: what has happened meanwhile shows as soon as it stands again.</summary>
     private void ShowState()
     {
-        ShowPlace();
-        body.Show(buildingData);
-        buildingCanvas.Y = 40 + body.WallHeight * 0.45;
-        buildingCanvas.ShowTimerBar(buildingData.IsUpgrading);
-        ShowTimeLeft();
-        UpdateMenu();
-        if (buildingData.HasFinishedUpgrading)
-        {
-            buildingCanvas.ShowConfirmUpgradeButton(ConfirmUpgrade);
-        }
-        else if (buildingData.CanCollect)
-        {
-            buildingCanvas.ShowCollectButton(GameLocalDatabase.GetItemSprite(buildingData.ResourceItem), Collect);
-        }
-        else
-        {
-            buildingCanvas.HideButton();
-        }
-    }
-
-    /// <summary>Once something is ready, a tap on it is for that: there is nothing more to choose.</summary>
-    private void UpdateMenu()
-    {
-        if (!IsSelected)
+        if (IsInTheAir)
         {
             return;
         }
 
-        if (buildingData.HasFinishedUpgrading || buildingData.CanCollect)
+        ShowPlace();
+        body.Show(buildingData);
+        buildingCanvas.Y = 40 + body.WallHeight * 0.6;
+        buildingCanvas.ShowTimerBar(buildingData.IsUpgrading);
+        ShowTimeLeft();
+        buildingCanvas.ShowButton(buildingData.IsBusy ? null : Offer ?? HelpRequest);
+        UpdateMenu();
+    }
+
+    /// <summary>The end of an upgrade is something to see, not to manage.</summary>
+    private void UpdateMenu()
+    {
+        if (IsSelected && buildingData.HasFinishedUpgrading)
         {
             BuilderSystem.OnBuildingDeselected.Raise();
         }
-        else
+        else if (IsSelected)
         {
             BuilderSystem.OnSelectedBuildingChanged.Raise();
         }
@@ -119,12 +148,6 @@ public partial class BaseBuildingManager : Node
         }
     }
 
-    private void ShowCollected(int p_amount)
-    {
-        buildingCanvas.ShowFloatingStack(GameLocalDatabase.GetItemSprite(buildingData.ResourceItem), p_amount);
-        MasterCanvasManager.Instance.FlyingResources(buildingData.ResourceItem)?.ShowFlyingResourcesUI(p_amount, buildingCanvas);
-    }
-
     private void ShowNewLevel(int p_powerGain)
     {
         AudioManager.PlaySound("UpgradeComplete");
@@ -137,16 +160,14 @@ public partial class BaseBuildingManager : Node
         if (p_building == buildingData)
         {
             AudioManager.PlaySound("TapOnBuilding");
-            body.ShowSelected(true);
+            body.ShowSelected(true, buildingData.CanBeMoved);
         }
     }
 
+    /// <summary>If it hangs in the air where it can't stand, it goes back.</summary>
     private void Deselect()
     {
-        if (IsSelected)
-        {
-            body.ShowSelected(false);
-            ShowPlace();
-        }
+        body.ShowSelected(false);
+        PutDown();
     }
 }

@@ -6,20 +6,49 @@ namespace Velmora.Managers;
 /// <summary>The building itself: its picture or its construction site, how it works, and that it is selected.</summary>
 public sealed class BuildingBody : Node
 {
+    private const double LIFT = 16;
+    private const double HOP = 90;
     private const int SHADES = 12;
+
+    /// <summary>Smoke and snores are slow: they needn't move in every frame.</summary>
+    private const double SLOW = 1 / 12.0;
+
+    /// <summary>How long a building is idle until it falls asleep.</summary>
+    private const double SECONDS_AWAKE = 5;
+
+    private static readonly ParticleBurst smokeBurst = new(new SkinLook(new Skin.Puff(Palette.Lavender)))
+    {
+        Count = 2, Life = (2, 3.4), Speed = (26, 48), Direction = (60, 110), Size = (22, 36), EndSize = 2.2,
+    };
+
+    private static readonly ParticleBurst snoreBurst = new(new SkinLook(new Skin.Snore()))
+    {
+        Count = 1, Life = 3, Speed = (34, 40), Direction = (35, 50), Size = 12, EndSize = 2.4,
+    };
+
+    private static readonly ParticleBurst sparkBurst = new(Pictures.Icon("xp"))
+    {
+        Count = 34, Life = (0.7, 1.3), Speed = (200, 560), Direction = (25, 155), Weight = 700, Size = (24, 50), Spin = (-200, 200),
+        EndSize = 0.2,
+    };
+
+    private static readonly ParticleBurst dustBurst = new(new SkinLook(new Skin.Puff(Palette.Lavender)))
+    {
+        Life = (0.3, 0.6), Speed = (40, 110), Direction = (0, 180), Size = (30, 54), EndSize = 1.8,
+    };
 
     /// <summary>From half as bright to as it is.</summary>
     private static readonly Tint?[] pulse =
         [.. Enumerable.Range(0, SHADES).Select(shade => Tint.Colour(Grey(0.55 + 0.45 * shade / (SHADES - 1))))];
 
     private readonly int cells;
-    private readonly Node footprint;
+    private readonly Node footprint, movingArrows;
     private readonly Image picture;
-    private readonly Particles smoke, sparks;
-    private readonly Label sleep;
+    private readonly Particles smoke, snores, bursts;
+    private readonly RoutineHandle fallingAsleep = new();
 
     private Motion? pulsing;
-    private bool isWorking;
+    private bool isWorking, isIdle;
 
     public BuildingBody(int p_cells)
     {
@@ -28,10 +57,11 @@ public sealed class BuildingBody : Node
         Children =
         [
             footprint = new Node { Top = 0, Width = 0, Height = 0, IsActive = false },
+            movingArrows = new Node { Top = 0, Width = 0, Height = 0, IsActive = false, Look = new MovingArrowsLook(p_cells) },
             picture = new Image { Top = 0 },
-            smoke = new Particles { Width = 0, Height = 0 },
-            sparks = new Particles { Width = 0, Height = 0 },
-            sleep = new Label("Zzz", Letters.OnMap) { IsActive = false },
+            smoke = new Particles { Width = 0, Height = 0, StepSeconds = SLOW },
+            snores = new Particles { Width = 0, Height = 0, StepSeconds = SLOW },
+            bursts = new Particles { Width = 0, Height = 0 },
         ];
     }
 
@@ -48,18 +78,24 @@ public sealed class BuildingBody : Node
         {
             picture.Look = new BuildingLook(building);
             WallHeight = Math.Max(0, -building.Bounds.Top) * 0.8;
-            smoke.Y = sparks.Y = WallHeight * 0.8;
-            sleep.Y = WallHeight * 0.9 + 30;
+            smoke.Y = snores.Y = WallHeight * 0.8;
         }
 
         ShowWork(p_building.IsProducing && ProduceTiers.Of(p_building.buildingType).Count > 0);
-        ShowSleep(p_building.IsWaitingForWork);
+        ShowIdle(p_building.IsWaitingForWork);
     }
 
-    public void ShowSelected(bool p_state)
+    /// <param name="p_state">It pulses as long as it is selected.</param>
+    /// <param name="p_canBeMoved">Then arrows round it say so.</param>
+    public void ShowSelected(bool p_state, bool p_canBeMoved = false)
     {
+        if (pulsing is null && !p_state)
+        {
+            return;
+        }
+
         pulsing?.Stop();
-        picture.Tint = null;
+        (pulsing, picture.Tint, movingArrows.IsActive) = (null, null, p_state && p_canBeMoved);
         if (p_state)
         {
             InOrder(picture.ScaleTo(1.05, 0.07), picture.ScaleTo(1, 0.12, Ease.OutBack));
@@ -71,11 +107,16 @@ public sealed class BuildingBody : Node
     {
         pulsing?.Stop();
         picture.Tint = null;
-        footprint.IsActive = p_state;
-        picture.Y = p_state ? 14 : 0;
+        (footprint.IsActive, movingArrows.IsActive) = (p_state, false);
+        picture.Opacity = p_state ? 0.85 : 1;
         if (p_state)
         {
-            ShowPlacement(true);
+            picture.MoveYTo(LIFT, 0.08);
+        }
+        else
+        {
+            picture.MoveYTo(0, 0.22, Ease.OutBounce);
+            RaiseDust();
         }
     }
 
@@ -86,19 +127,27 @@ public sealed class BuildingBody : Node
         picture.Tint = p_canBePlaced ? null : Tint.Colour(Palette.Red);
     }
 
+    /// <summary>Over the building that takes its place.</summary>
+    public void Hop(double p_seconds) => InOrder(
+        picture.MoveYTo(HOP, p_seconds / 2), picture.MoveYTo(0, p_seconds / 2, Ease.InQuad), Call(RaiseDust));
+
     public void Celebrate()
     {
         InOrder(picture.ScaleTo(1.12, 0.12), picture.ScaleTo(1, 0.4, Ease.OutBounce));
-        sparks.Emit(new ParticleBurst(new SkinLook(new Skin.Puff(Palette.Gold)))
-        {
-            Count = 26, Speed = (160, 460), Direction = (20, 160), Weight = 520, Size = (16, 34), Spin = (-200, 200), EndSize = 0.2,
-        });
+        bursts.Y = WallHeight * 0.6;
+        bursts.Emit(sparkBurst);
     }
 
     private static SKColor Grey(double p_share)
     {
         var value = (byte)Math.Round(255 * p_share);
         return new SKColor(value, value, value);
+    }
+
+    private void RaiseDust()
+    {
+        bursts.Y = 0;
+        bursts.Emit(dustBurst with { Count = 6 * cells, Distance = (20, 26 * cells) });
     }
 
     private void ShowWork(bool p_state)
@@ -112,26 +161,30 @@ public sealed class BuildingBody : Node
         smoke.Stop();
         if (p_state)
         {
-            smoke.Loop(new ParticleBurst(new SkinLook(new Skin.Puff(Palette.Lavender)))
-            {
-                Count = 2, Life = (2, 3.4), Speed = (26, 48), Direction = (60, 110), Size = (22, 36), EndSize = 2.2,
-            });
+            smoke.Loop(smokeBurst);
         }
     }
 
-    private void ShowSleep(bool p_state)
+    private void ShowIdle(bool p_state)
     {
-        if (sleep.IsActive == p_state)
+        if (isIdle == p_state)
         {
             return;
         }
 
-        sleep.IsActive = p_state;
-        sleep.Opacity = 0;
+        isIdle = p_state;
+        fallingAsleep.Stop();
+        snores.Stop();
         if (p_state)
         {
-            sleep.FadeTo(0.85, 0.6).Delayed(5);
+            Run(C_FallAsleep(), fallingAsleep, IfRunning.Replace);
         }
+    }
+
+    private async Routine C_FallAsleep()
+    {
+        await Wait.Seconds(SECONDS_AWAKE);
+        snores.Loop(snoreBurst);
     }
 }
 

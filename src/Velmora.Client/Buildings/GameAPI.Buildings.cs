@@ -9,28 +9,23 @@ namespace Velmora.API;
 /// </summary>
 public sealed partial class GameAPI
 {
-    public WssRequest BuildingProduce(BaseBuilding p_building, int p_minutes) =>
+    public void BuildingProduce(BaseBuilding p_building, int p_minutes) =>
         AskAbout(p_building, "building_produce", ("produce", p_minutes));
 
-    public WssRequest BuildingProduceCancel(BaseBuilding p_building) =>
-        AskAbout(p_building, "building_produce_cancel");
+    public void BuildingProduceCancel(BaseBuilding p_building) => AskAbout(p_building, "building_produce_cancel");
 
-    public WssRequest BuildingProduceInstant(BaseBuilding p_building) =>
+    public void BuildingProduceInstant(BaseBuilding p_building) =>
         AskAbout(p_building, "building_produce_instant", InstantFinish(p_building.ProduceTime));
 
-    /// <summary>The counter rolls when the first icon lands on it.</summary>
-    public WssRequest BuildingProduceCollect(BaseBuilding p_building) => Ask(
-        "building_produce_collect",
-        reply =>
+    /// <summary>New weed starts the sales again that had stopped without any.</summary>
+    public void BuildingProduceCollect(BaseBuilding p_building) => AskAbout(p_building, "building_produce_collect", () =>
+    {
+        if (p_building.buildingType == E_EmpireBuildingType.weed_farm
+            && BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.city_block) is { HasStoppedFilling: true } cityBlock)
         {
-            ApplyTotalsLater(reply);
-            p_building.Read(reply);
-            if (reply["weed"].Exists)
-            {
-                BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.city_block)?.SellAgain();
-            }
-        },
-        ("building_id", p_building.buildingId));
+            cityBlock.OnStockDue.Raise();
+        }
+    });
 
     public WssRequest CityBlockSell(BaseBuilding p_cityBlock) => Ask("city_block_sell", reply =>
     {
@@ -38,26 +33,24 @@ public sealed partial class GameAPI
         p_cityBlock.Read(reply);
     });
 
-    public WssRequest BuildingUpgrade(BaseBuilding p_building) => AskAbout(p_building, "building_upgrade");
+    public void BuildingUpgrade(BaseBuilding p_building) => AskAbout(p_building, "building_upgrade");
 
-    public WssRequest BuildingUpgradeCancel(BaseBuilding p_building) =>
+    public void BuildingUpgradeCancel(BaseBuilding p_building) =>
         AskAbout(p_building, "building_upgrade_cancel", p_building.EndUpgrade);
 
-    public WssRequest BuildingUpgradeConfirm(BaseBuilding p_building) =>
-        AskAbout(p_building, "building_upgrade_confirm");
+    public void BuildingUpgradeConfirm(BaseBuilding p_building) => AskAbout(p_building, "building_upgrade_confirm");
 
-    public WssRequest BuildingUpgradeInstant(BaseBuilding p_building, Action? p_finished = null)
+    public void BuildingUpgradeInstant(BaseBuilding p_building, Action? p_finished = null)
     {
         var timeLeft = p_building.IsUpgrading ? p_building.UpgradeTime : p_building.upgradeTimeRequired;
-        return AskAbout(
-            p_building, "building_upgrade_instant", p_finished, InstantFinish(timeLeft));
+        AskAbout(p_building, "building_upgrade_instant", p_finished, InstantFinish(timeLeft));
     }
 
-    public WssRequest BuildingMove(BaseBuilding p_building) => AskAbout(
+    public void BuildingMove(BaseBuilding p_building) => AskAbout(
         p_building, "building_move", ("x", p_building.GridPosition.xPos), ("y", p_building.GridPosition.yPos));
 
     /// <summary>If the server refuses, both stand where they were.</summary>
-    public WssRequest BuildingSwap(BaseBuilding p_building, BaseBuilding p_other) => Ask(
+    public void BuildingSwap(BaseBuilding p_building, BaseBuilding p_other) => p_building.Wish = p_other.Wish = Ask(
         "building_swap",
         reply =>
         {
@@ -69,37 +62,51 @@ public sealed partial class GameAPI
         ("building_id", p_building.buildingId),
         ("building_swap", p_other.buildingId));
 
-    public WssRequest BuildingRemove(BaseBuilding p_building) => AskAbout(
+    public void BuildingRemove(BaseBuilding p_building) => AskAbout(
         p_building, "building_remove", () => BuilderSystem.Instance.RemoveBuilding(p_building));
+
+    /// <summary>Asks the clan to shorten an upgrade.</summary>
+    public void AssemblyPointRequest(BaseBuilding p_building) => AskAbout(p_building, "assembly_point_request");
 
     private static (string, object?)[] InstantFinish(int p_timeLeft) =>
         [("time_left", p_timeLeft), ("gold_cost", TimeSkip.GoldCost(p_timeLeft))];
 
-    private WssRequest AskAbout(
+    private void AskAbout(
         BaseBuilding p_building, string p_request, params ReadOnlySpan<(string Key, object? Value)> p_parameters) =>
         AskAbout(p_building, p_request, p_succeeded: null, p_parameters);
 
-    private WssRequest AskAbout(
+    /// <summary>Does nothing while the building still waits for the answer to something else.</summary>
+    private void AskAbout(
         BaseBuilding p_building,
         string p_request,
         Action? p_succeeded,
         params ReadOnlySpan<(string Key, object? Value)> p_parameters)
     {
-        Log.Info($"[GameAPI] Request > [{p_request}] {p_building.buildingType}");
-        return Ask(
-            p_request,
-            reply =>
-            {
-                ApplyTotals(reply);
-                p_building.Read(reply);
-                if (reply["error"].Exists)
-                {
-                    Log.Info($"[GameAPI] Refused > [{p_request}] {p_building.buildingType}: {reply["error"]}");
-                    return;
-                }
+        if (p_building.IsBusy)
+        {
+            return;
+        }
 
-                p_succeeded?.Invoke();
-            },
+        Log.Info($"[GameAPI] Request > [{p_request}] {p_building.buildingType}");
+        p_building.Wish = Ask(
+            p_request,
+            reply => Answer(p_building, p_request, reply, p_succeeded),
             [("building_id", p_building.buildingId), .. p_parameters]);
+    }
+
+    private static void Answer(BaseBuilding p_building, string p_request, JSONNode p_reply, Action? p_succeeded)
+    {
+        // What was collected is counted when its icons land.
+        Action<JSONNode> applyTotals = p_reply["produced"] > 0 ? ApplyTotalsLater : ApplyTotals;
+        applyTotals(p_reply);
+        p_building.Read(p_reply);
+        if (p_reply["error"].Exists)
+        {
+            Log.Info($"[GameAPI] Refused > [{p_request}] {p_building.buildingType}: {p_reply["error"]}");
+            p_building.OnStockDue.Raise();
+            return;
+        }
+
+        p_succeeded?.Invoke();
     }
 }

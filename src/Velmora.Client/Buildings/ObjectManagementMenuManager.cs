@@ -6,11 +6,17 @@ namespace Velmora.Managers;
 /// <summary>What can be done with the selected building. It lies in front of the main menu.</summary>
 public sealed class ObjectManagementMenuManager : Node
 {
+    private const double HEIGHT = 346;
     private const double SLIDE_SECONDS = 0.15;
+
+    /// <summary>The selected building stands at least so high over the menu.</summary>
+    private const double ROOM_FOR_BUILDING = 300;
 
     private readonly MenuAction finishButton;
     private readonly Label menuTitleLabel, menuSubtitleLabel;
     private readonly (MenuAction Button, Func<BaseBuilding, bool> IsShown)[] actions;
+
+    private Motion _menuShowSequence = null!;
 
     public ObjectManagementMenuManager()
     {
@@ -23,49 +29,58 @@ public sealed class ObjectManagementMenuManager : Node
                 building => IsStanding(building) && building.IsUpgrading),
             (finishButton = Does("clock", "building_menu_finish", BuilderSystem.SelectedBuildingInstantUpgrade),
                 building => building.IsUpgrading),
-            (Opens("weed", "building_menu_grow", E_ScreenName.EmpireBuildingProduce), Is(weed_farm)),
-            (Opens("concrete", "building_menu_produce", E_ScreenName.EmpireBuildingProduce), Is(concrete_factory)),
-            (Opens("steel", "building_menu_produce", E_ScreenName.EmpireBuildingProduce), Is(steel_factory)),
+            (Opens("weed", "building_menu_grow", E_ScreenName.EmpireBuildingProduce), IsFree(weed_farm)),
+            (Opens("concrete", "building_menu_produce", E_ScreenName.EmpireBuildingProduce), IsFree(concrete_factory)),
+            (Opens("steel", "building_menu_produce", E_ScreenName.EmpireBuildingProduce), IsFree(steel_factory)),
             (Opens("duel", "building_menu_weapons", E_ScreenName.WeaponCollection), Is(weapon_storage)),
             (Opens("hat", "building_menu_bosses", E_ScreenName.BossCollection), Is(boss_mansion)),
             (Opens("heart", "building_menu_hospital", E_ScreenName.RepairHospital), Is(hospital)),
             (Opens("gear", "building_menu_repair", E_ScreenName.RepairWeapon), Is(weapon_repair_shop)),
-            (Opens("research", "building_menu_research", E_ScreenName.ResearchLab), Is(research_lab)),
+            (Opens("research", "building_menu_research", E_ScreenName.ResearchLab), IsFree(research_lab)),
             (Opens("list", "building_menu_library", E_ScreenName.Library), Is(library)),
-            (Opens("gear", "building_menu_workshop", E_ScreenName.Workshop), Is(workshop)),
+            (Opens("gear", "building_menu_workshop", E_ScreenName.Workshop), IsFree(workshop)),
             (Opens("clans", "building_menu_help", E_ScreenName.RequestHelp), Is(assembly_point)),
             (Opens("hammer", "building_menu_builders", E_ScreenName.BuildersManagement), Is(builders_hut)),
-            (Opens("power", "building_menu_training", E_ScreenName.BossTrainingCamp), Is(boss_training_camp)),
+            (Opens("power", "building_menu_training", E_ScreenName.BossTrainingCamp), IsFree(boss_training_camp)),
             (Opens("chips", "building_menu_casino", E_ScreenName.CasinoScreen), Is(casino)),
             (Does("cash", "building_menu_sell", () => Ask(E_simpleDialogType.RemoveBuilding)),
                 building => IsStanding(building) && building.CanBeDestroyed),
         ];
-        (Bottom, Height, IsActive, StopsTouches) = (-40, 370, false, true);
+        (Bottom, Height, IsActive, StopsTouches) = (-30, HEIGHT, false, true);
         (Left, Right, Look) = (12, 12, new SkinLook(new Skin.Panel()));
         Children =
         [
             new Row
             {
-                Top = 28,
+                Top = 24,
                 Gap = 24,
                 Children = [menuTitleLabel = new Label("", Letters.Title), menuSubtitleLabel = new Label("", Letters.Hint)],
             },
-            new Row { Bottom = 118, Gap = 58, Children = [.. actions.Select(action => action.Button)] },
+            new Row { Bottom = 128, Gap = 58, Children = [.. actions.Select(action => action.Button)] },
         ];
     }
+
+    /// <summary>Told when it comes and goes, so that others make room.</summary>
+    public required Action<bool> Shown { get; init; }
 
     protected override void OnCreated()
     {
         WhileAlive(BuilderSystem.OnBuildingSelected, Show);
-        WhileAlive(BuilderSystem.OnBuildingDeselected, () => IsActive = false);
-        WhileAlive(BuilderSystem.OnSelectedBuildingChanged, ShowButtons);
+        WhileAlive(BuilderSystem.OnBuildingDeselected, () => Slide(false));
+        WhileAlive(BuilderSystem.OnSelectedBuildingChanged, ShowSelection);
         WhileAlive(GameManager.OnTimersUpdate, ShowButtons);
+        _menuShowSequence = Together(
+            Call(isComing => IsActive = isComing), MoveYFrom(-HEIGHT, SLIDE_SECONDS), FadeFrom(0, SLIDE_SECONDS)).Prepared();
     }
 
     private static bool IsStanding(BaseBuilding p_building) => p_building.BuildingLevel > 0;
 
     private static Func<BaseBuilding, bool> Is(E_EmpireBuildingType p_type) =>
-        building => building.buildingType == p_type && IsStanding(building) && !building.IsUpgrading;
+        building => building.buildingType == p_type && IsStanding(building);
+
+    /// <summary>What works can't be put to work while it grows, nor before its product is out of the way.</summary>
+    private static Func<BaseBuilding, bool> IsFree(E_EmpireBuildingType p_type) => building =>
+        building.buildingType == p_type && IsStanding(building) && !building.IsUpgrading && !building.CanCollect;
 
     private static void Ask(E_simpleDialogType p_question) => ScreensManager.Instance.ShowSimpleDialog(p_question);
 
@@ -81,8 +96,34 @@ public sealed class ObjectManagementMenuManager : Node
     private void Show(BaseBuilding p_building)
     {
         ShowButtons();
-        IsActive = true;
-        Together(MoveYFrom(-120, SLIDE_SECONDS), FadeFrom(0, SLIDE_SECONDS));
+        _menuShowSequence.Rewind();
+        Slide(true);
+        var hidden = ROOM_FOR_BUILDING + HEIGHT - p_building.buildingManager.ScreenPosition.Y;
+        if (hidden > 0 && CameraManager.Current is { } map)
+        {
+            map.CentreTo(map.Centre - (0, hidden / map.Zoom), 2 * SLIDE_SECONDS);
+        }
+    }
+
+    /// <summary>It is out of the way while the player looks for a new place for the building.</summary>
+    private void ShowSelection()
+    {
+        ShowButtons();
+        Slide(BuilderSystem.CurrentBuildingSelected is { buildingManager.IsInTheAir: false });
+    }
+
+    private void Slide(bool p_state)
+    {
+        if (p_state)
+        {
+            _menuShowSequence.PlayForward();
+        }
+        else if (IsActive)
+        {
+            _menuShowSequence.PlayBackwards();
+        }
+
+        Shown(p_state);
     }
 
     private void ShowButtons()
@@ -114,7 +155,7 @@ internal sealed class MenuAction : RoundButton
         : base(p_icon)
     {
         (Name, screen) = (p_key, p_screen);
-        Add(new LocalizeString(p_key, Letters.SmallName) { Width = 164, Bottom = -60, Shrinks = true });
+        Add(new LocalizeString(p_key, Letters.SmallName) { Width = 164, Bottom = -72, Shrinks = true });
     }
 
     public int Price

@@ -20,10 +20,8 @@ public sealed class BuilderManagementSO
 
     public bool IsThirdBuilderUnlocked => ContractLeft > 0;
 
-    public bool IsAnyBuilderAvailable => IsPermanentBuilderAvailable || IsThirdBuilderFree;
-
-    /// <summary>Then a job has to fit into the rest of the contract.</summary>
-    public bool IsOnlyThirdBuilderAvailable => !IsPermanentBuilderAvailable && IsThirdBuilderFree;
+    /// <summary>The only free builder leaves when his contract ends: a job has to fit into the rest of it.</summary>
+    public bool IsOnlyThirdBuilderAvailable => CanTake(0) && !CanTake(int.MaxValue);
 
     /// <summary>The seconds that are left of the contract.</summary>
     public int ContractLeft => thirdBuilderExpireTimer.AccurateTimeLeft;
@@ -34,14 +32,20 @@ public sealed class BuilderManagementSO
 
     private int PermanentBuilders => IsSecondBuilderUnlocked ? 2 : 1;
 
-    private bool IsThirdBuilderFree => IsThirdBuilderUnlocked && !Jobs.Any(job => job.UpgradeTime <= ContractLeft);
+    /// <summary>Whether somebody could begin a job of so many seconds.</summary>
+    public bool CanTake(int p_seconds) => CanTake(p_seconds, p_done: null);
 
-    private bool IsPermanentBuilderAvailable =>
-        Jobs.Count() - (IsThirdBuilderUnlocked && !IsThirdBuilderFree ? 1 : 0) < PermanentBuilders;
+    /// <summary>
+    /// Which running job is over first, of those whose builder could then take one of so many seconds; for whoever waits for
+    /// a builder.
+    /// </summary>
+    public BaseBuilding? FirstBuildingNearCompletion(int p_seconds) =>
+        Jobs.Where(job => CanTake(p_seconds, job)).MinBy(job => job.UpgradeTime);
 
-    public bool CanTake(int p_seconds) =>
-        IsPermanentBuilderAvailable || (IsThirdBuilderFree && p_seconds <= ContractLeft);
-
-    /// <summary>The busy builder who is done first, for whoever waits for one.</summary>
-    public BaseBuilding? FirstBuildingNearCompletion() => Jobs.MinBy(job => job.UpgradeTime);
+    /// <summary>The contract builder has one of the jobs that end before his contract, whichever it is.</summary>
+    private bool CanTake(int p_seconds, BaseBuilding? p_done)
+    {
+        var times = Jobs.Where(job => job != p_done).Select(job => job.UpgradeTime).Append(p_seconds).ToList();
+        return times.Count <= PermanentBuilders + (IsThirdBuilderUnlocked && times.Exists(time => time <= ContractLeft) ? 1 : 0);
+    }
 }

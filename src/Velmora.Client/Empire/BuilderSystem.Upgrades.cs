@@ -8,9 +8,9 @@ public sealed partial class BuilderSystem
     /// <summary>Its upgrade starts as soon as a builder is free.</summary>
     public BaseBuilding? queuedBuildingForUpgrade;
 
-    /// <summary>What it costs to have the next builder free at once.</summary>
-    public static int NextBuilderGoldCost =>
-        TimeSkip.GoldCost(SharedData.builderManagement.FirstBuildingNearCompletion()?.UpgradeTime ?? 0);
+    /// <summary>The job that has to end for the waiting one to begin.</summary>
+    public BaseBuilding? NearestJob =>
+        SharedData.builderManagement.FirstBuildingNearCompletion(queuedBuildingForUpgrade?.upgradeTimeRequired ?? 0);
 
     public static void CancelCurrentUpgrade() => CurrentBuildingSelected?.UpgradeCancel();
 
@@ -22,10 +22,10 @@ public sealed partial class BuilderSystem
         }
     }
 
-    /// <summary>Finishes the job that is done first, and gives its builder the waiting one.</summary>
+    /// <summary>Finishes the nearest job for gold, and gives its builder the waiting one.</summary>
     public void StartBuildingUpgradeQueue()
     {
-        var (waiting, nearest) = (queuedBuildingForUpgrade, SharedData.builderManagement.FirstBuildingNearCompletion());
+        var (waiting, nearest) = (queuedBuildingForUpgrade, NearestJob);
         queuedBuildingForUpgrade = null;
         ScreensManager.Instance.CloseAllScreens();
         if (nearest is null)

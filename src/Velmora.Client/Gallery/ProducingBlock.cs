@@ -60,12 +60,12 @@ internal sealed class ProducingBlock : Map
 
             _canvas.ShowTimerBar(false);
             await Wait.Seconds(0.5);
-            _canvas.ShowCollectButton(Pictures.Icon("weed"), Collect);
+            _canvas.ShowButton(new BuildingOffer(Pictures.Icon("weed"), Palette.Gold, Collect));
         }
 
         private void Collect()
         {
-            _canvas.HideButton();
+            _canvas.ShowButton(null);
             _canvas.ShowFloatingStack(Pictures.Icon("weed"), PRODUCED);
             Run(C_Produce());
         }

@@ -9,6 +9,12 @@ public sealed class Particles : Node
     private readonly List<Swarm> _swarms = [];
     private readonly List<Source> _sources = [];
     private long _version;
+    private double _waited;
+
+    /// <summary>
+    /// The time between two steps; none goes with every frame. What flies slowly needs fewer, and costs as much less.
+    /// </summary>
+    public double StepSeconds { get; init; }
 
     public bool IsFlying => _swarms.Exists(swarm => swarm.Count > 0);
 
@@ -32,10 +38,25 @@ public sealed class Particles : Node
 
     protected internal override void OnFrame()
     {
+        _waited += Delta;
+        if (StepSeconds > 0 && !IsTime())
+        {
+            return;
+        }
+
+        Step(_waited);
+        _waited = 0;
+    }
+
+    /// <summary>All of one rhythm step in the same frame, so the others have nothing to paint.</summary>
+    private bool IsTime() => Math.Floor(Stage.Time / StepSeconds) > Math.Floor((Stage.Time - Delta) / StepSeconds);
+
+    private void Step(double seconds)
+    {
         foreach (var source in _sources)
         {
             var swarm = SwarmOf(source.Burst);
-            for (source.Due += source.Burst.Count * Delta; source.Due >= 1; source.Due--)
+            for (source.Due += source.Burst.Count * seconds; source.Due >= 1; source.Due--)
             {
                 swarm.Add(source.Burst, Stage.Device.Chance);
             }
@@ -44,7 +65,7 @@ public sealed class Particles : Node
         var reach = SKRect.Empty;
         foreach (var swarm in _swarms)
         {
-            reach = reach.With(swarm.Step((float)Delta));
+            reach = reach.With(swarm.Step((float)seconds));
         }
 
         Look = reach.IsEmpty ? null : new ParticlesLook(_swarms, ++_version, reach);

@@ -191,9 +191,14 @@ public sealed class Driver : IDisposable
     /// <summary>A player taps what has arrived, not what is just opening. What never rests is tapped all the same.</summary>
     private void WaitForRest(string name)
     {
+        var end = _stage.Time + PatienceSeconds;
+        while (!Screen.Has(name) && _stage.Time < end)
+        {
+            Step();
+        }
+
         var target = Screen.Find(name);
-        var place = target.ScreenPosition;
-        for (var end = _stage.Time + PatienceSeconds; _stage.Time < end; place = target.ScreenPosition)
+        for (var place = target.ScreenPosition; _stage.Time < end; place = target.ScreenPosition)
         {
             Step();
             if (!target.IsEnabled || target.ScreenPosition == place)

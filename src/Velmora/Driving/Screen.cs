@@ -35,6 +35,19 @@ public sealed class Screen(Stage stage)
         return reachable[number - 1];
     }
 
+    /// <summary>Whether <see cref="Find"/> finds something.</summary>
+    public bool Has(string name)
+    {
+        try
+        {
+            return Find(name) is not null;
+        }
+        catch (StepFailed)
+        {
+            return false;
+        }
+    }
+
     /// <summary>A line for everything that can be read or tapped: its place, what it is, its text.</summary>
     public IEnumerable<string> Describe()
     {

@@ -25,7 +25,7 @@ public sealed class DrawingTests
         var list = _scene.Add(new ScrollArea { Left = 20, Top = 30, Width = 150, Height = 200, Mask = Mask.Circle });
         var column = list.Add(new Column { Gap = 7.3 });
         var nodes = Enumerable.Range(0, 60).Select(i => (i % 3 == 0 ? column : (Node)map).Add(NewNode(i))).ToList();
-        nodes[1].KeepsSize = nodes[8].KeepsSize = true;
+        (nodes[1].KeepsSize, nodes[8].KeepsSize) = (1, 0.6);
         for (var round = 0; round < 150; round++)
         {
             for (var i = 0; i < 4; i++)
@@ -146,7 +146,7 @@ public sealed class DrawingTests
             case 10 when node is Label label:
                 label.Text = $"Now {_chance.Next(1000)}";
                 break;
-            case 11 when !node.KeepsSize:
+            case 11 when node.KeepsSize == 0:
                 (node.Parent == map ? column : map).Add(node);
                 break;
             case 12:

@@ -1,11 +1,32 @@
+using Velmora.Empire;
 using Velmora.Managers;
-using static Velmora.E_EmpireBuildingType;
+using Velmora.WSS;
 
 namespace Velmora.Data;
 
 /// <summary>What the server tells of a building, and what the player wants from it.</summary>
 public sealed partial class BaseBuilding
 {
+    /// <summary>More are neither shown nor tested.</summary>
+    public const int MOST_REQUIREMENTS = 2;
+
+    /// <summary>What the player last wanted from it.</summary>
+    public WssRequest? Wish
+    {
+        private get;
+        set
+        {
+            field = value;
+            OnChanged.Raise();
+        }
+    }
+
+    /// <summary>
+    /// The server hasn't said yet what becomes of the last wish. Until then it takes no other, so two quick taps do a thing
+    /// once.
+    /// </summary>
+    public bool IsBusy => Wish is { IsOver: false };
+
     /// <summary>Takes over whatever a message says about it. What it leaves out stays as it is.</summary>
     public void Read(JSONNode p_news)
     {
@@ -27,6 +48,7 @@ public sealed partial class BaseBuilding
         if (oldLevel >= 0 && BuildingLevel > oldLevel)
         {
             OnLevelReached.Raise(CurrentLevel.CorvanePower - oldPower);
+            BuilderSystem.OnBuildingGrown.Raise(this);
         }
     }
 
@@ -65,24 +87,6 @@ public sealed partial class BaseBuilding
     /// <summary>What finishing at once costs now.</summary>
     public int UpgradeGoldCost => TimeSkip.GoldCost(IsUpgrading ? UpgradeTime : upgradeTimeRequired);
 
-    /// <summary>The city block sells and the casino mints by itself, as soon as it is asked for the first time.</summary>
-    public void AskForStock()
-    {
-        if (buildingType == city_block && BuildingLevel > 0)
-        {
-            GameManager.API.CityBlockSell(this);
-        }
-    }
-
-    /// <summary>Weed has come in: sales that had stopped for want of it go on.</summary>
-    public void SellAgain()
-    {
-        if (sellTimer.TimeLeft < 0)
-        {
-            AskForStock();
-        }
-    }
-
     private static void Take(JSONNode p_value, Action<int> p_set)
     {
         if (p_value.Exists)
@@ -110,7 +114,7 @@ public sealed partial class BaseBuilding
         (upgradeCashRequired, upgradeSteelRequired) = (p_info["cash"], p_info["steel"]);
         (upgradeConcreteRequired, upgradeTimeRequired) = (p_info["concrete"], p_info["time"]);
         upgradeRequirementList =
-            [.. p_info["requirements"].Members.Select(member => new UpgradeRequirement(member.Name, member.Value))];
+            [.. p_info["requirements"].Members.Take(MOST_REQUIREMENTS).Select(member => new UpgradeRequirement(member.Name, member.Value))];
     }
 
     private void ReadTimers(JSONNode p_news)

@@ -31,6 +31,9 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
     /// <summary>It has reached a new level, which gives so much more power.</summary>
     public readonly Signal<int> OnLevelReached = new();
 
+    /// <summary>What fills up by itself has gone on filling: time to ask how much there is.</summary>
+    public readonly Signal OnStockDue = new();
+
     public readonly E_EmpireBuildingType buildingType = p_type;
 
     public int buildingId = -1;
@@ -112,6 +115,9 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
 
     public bool IsProducing => produceTimer.IsRunning;
 
+    /// <summary>Nothing is sold or minted any more: something that it takes has run out.</summary>
+    public bool HasStoppedFilling => sellTimer.TimeLeft < 0;
+
     /// <summary>Farms and factories rest until they are told what to do.</summary>
     public bool IsWaitingForWork =>
         ProduceTiers.Of(buildingType).Count > 0 && ProduceTime < 0 && BuildingLevel > 0 && !IsUpgrading;
@@ -186,7 +192,7 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
 
         if (sellTimer.Tick())
         {
-            AskForStock();
+            OnStockDue.Raise();
         }
     }
 }

@@ -5,8 +5,6 @@ namespace Velmora.Managers;
 /// <summary>A building as large as its frame allows.</summary>
 public sealed record BuildingPortrait(Building Building) : Look
 {
-    public static BuildingPortrait Of(E_EmpireBuildingType p_type) => new(BuildingPictures.Of(p_type));
-
     public override void Paint(SKCanvas canvas, SKRect area)
     {
         var bounds = Building.Bounds;
@@ -20,28 +18,47 @@ public sealed record BuildingPortrait(Building Building) : Look
     }
 }
 
+/// <summary>The building that a screen is about, in the light.</summary>
+public sealed class BuildingShowcase : Node
+{
+    private readonly Image picture;
+
+    public BuildingShowcase()
+    {
+        (Left, Right, Height, Look) = (0, 0, 400, new SkinLook(new Skin.InnerPanel()));
+        Children =
+        [
+            new Node { Width = 860, Height = 360, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
+            picture = new Image { Width = 560, Height = 376 },
+        ];
+    }
+
+    public E_EmpireBuildingType Building
+    {
+        set => picture.Look = new BuildingPortrait(BuildingPictures.Of(value));
+    }
+}
+
 /// <summary>Lines about a building: what, and how much.</summary>
 public sealed class ObjectInfoList : Column
 {
     private const int MOST_ROWS = 6;
 
-    public ObjectInfoList()
-    {
-        Gap = 10;
-        Children = [.. Enumerable.Range(0, MOST_ROWS).Select(_ => new ObjectInfoDetailItem())];
-    }
+    private readonly ObjectInfoDetailItem[] items = [.. Enumerable.Range(0, MOST_ROWS).Select(_ => new ObjectInfoDetailItem())];
+
+    public ObjectInfoList() => (Left, Right, Gap, Children) = (0, 0, 10, items);
 
     public IEnumerable<ObjectInfoItem> Rows
     {
         set
         {
             var rows = value.ToList();
-            for (var i = 0; i < MOST_ROWS; i++)
+            for (var i = 0; i < items.Length; i++)
             {
-                Children[i].IsActive = i < rows.Count;
+                items[i].IsActive = i < rows.Count;
                 if (i < rows.Count)
                 {
-                    ((ObjectInfoDetailItem)Children[i]).Show(rows[i]);
+                    items[i].Show(rows[i]);
                 }
             }
         }
@@ -54,7 +71,7 @@ public sealed class ObjectInfoDetailItem : Node
 
     public ObjectInfoDetailItem()
     {
-        Height = 86;
+        Height = 80;
         Children =
         [
             new ListRow(),

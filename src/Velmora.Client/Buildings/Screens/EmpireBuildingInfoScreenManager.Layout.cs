@@ -12,16 +12,32 @@ public sealed partial class EmpireBuildingInfoScreenManager
             [
                 new Column
                 {
-                    Padding = (56, 56),
+                    Left = 0,
+                    Right = 0,
+                    Padding = new Sides(56, 110, 56, 60),
                     Gap = 26,
                     Children =
                     [
-                        title = new Label("", Letters.Title) { Shrinks = true, Width = 800 },
-                        picture = new Image { Width = 560, Height = 420 },
+                        new Node
+                        {
+                            Left = 0,
+                            Right = 0,
+                            Height = 400,
+                            Children =
+                            [
+                                showcase = new BuildingShowcase(),
+                                researchExtraButton = new RoundButton("research_points")
+                                {
+                                    Left = 28, Bottom = 28, Tapped = ShowResearchExtra,
+                                },
+                                vipExtraButton = new RoundButton("crown") { Right = 28, Bottom = 28, Tapped = ShowVipExtra },
+                            ],
+                        },
                         description = new Label("", Letters.Sentence) { Width = 900 },
-                        infoRows = new ObjectInfoList { Left = 0, Right = 0 },
+                        infoRows = new ObjectInfoList(),
                     ],
                 },
+                title = new TitleRibbon(),
                 new CloseButton(),
             ],
         };

@@ -5,9 +5,13 @@ namespace Velmora.Managers;
 /// <summary>What the selected building is and gives.</summary>
 public sealed partial class EmpireBuildingInfoScreenManager : BaseScreenManager
 {
-    private readonly Label title, description;
-    private readonly Image picture;
+    private const int TOOLTIP_WIDTH = 600;
+
+    private readonly TitleRibbon title;
+    private readonly Label description;
+    private readonly BuildingShowcase showcase;
     private readonly ObjectInfoList infoRows;
+    private readonly RoundButton researchExtraButton, vipExtraButton;
 
     private BaseBuilding? building;
 
@@ -27,9 +31,32 @@ public sealed partial class EmpireBuildingInfoScreenManager : BaseScreenManager
                 "object_info_screen_title_new",
                 ("{building_name}", building.BuildingName),
                 ("{building_level}", building.BuildingLevel));
-        picture.Look = BuildingPortrait.Of(building.buildingType);
+        showcase.Building = building.buildingType;
         description.Text = building.BuildingDescription;
+        ShowExtras(building.buildingType);
         ShowRows();
+    }
+
+    /// <summary>What makes it bring more than its level says.</summary>
+    private void ShowExtras(E_EmpireBuildingType p_type)
+    {
+        var research = SharedData.researchesDatabase.GetBuildingResearchInfo(p_type);
+        researchExtraButton.IsActive = research.CurrentResearchType != E_ResearchType.unknown;
+        researchExtraButton.Timer = $"+ {research.ResearchCurrentValue} %";
+        vipExtraButton.IsActive = SharedData.vipInfo.CashBonus(p_type) > 0;
+        vipExtraButton.Timer = $"{LocalizationManager.GetKeyValue("vip_upper")} {SharedData.vipInfo.Level}";
+    }
+
+    private void ShowResearchExtra() => TooltipManager.Instance.ShowTooltip(
+        LocalizationManager.GetBuildingResearchDescription(building!.buildingType), researchExtraButton, TOOLTIP_WIDTH);
+
+    private void ShowVipExtra()
+    {
+        var explanation = LocalizationManager.GetKeyValue(
+            "vip_level_extra_cash_bonus",
+            ("{level_num}", SharedData.vipInfo.Level),
+            ("{percentage_num}", SharedData.vipInfo.CashBonus(building!.buildingType)));
+        TooltipManager.Instance.ShowTooltip(explanation, vipExtraButton, TOOLTIP_WIDTH);
     }
 
     /// <summary>Some of them count down.</summary>

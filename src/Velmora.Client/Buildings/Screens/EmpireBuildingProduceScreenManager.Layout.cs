@@ -13,16 +13,15 @@ public sealed partial class EmpireBuildingProduceScreenManager
             Width = 1120,
             Children =
             [
-                new Column
+                new Grid(columns: 2)
                 {
-                    Padding = (50, 56),
-                    Gap = 40,
-                    Children =
-                    [
-                        title = new Label("", Letters.Title) { Shrinks = true, Width = 800 },
-                        new Grid(columns: 2) { Gap = 24, Left = 0, Right = 0, Children = produceInfoItemList },
-                    ],
+                    Left = 0,
+                    Right = 0,
+                    Padding = new Sides(50, 110, 50, 56),
+                    Gap = 24,
+                    Children = produceInfoItemList,
                 },
+                title = new TitleRibbon(),
                 new CloseButton(),
             ],
         };

@@ -2,15 +2,21 @@ using Velmora.Empire;
 
 namespace Velmora.Managers;
 
-/// <summary>What a farm or factory shall make, and how far it is with it.</summary>
+/// <summary>What a farm or factory shall make, and how far it is with it. It closes when that is done or given up.</summary>
 public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManager
 {
-    private readonly Label title;
+    private readonly TitleRibbon title;
     private readonly ProduceItemManager[] produceInfoItemList;
 
     private BaseBuilding? building;
+    private int chosenMinutes;
+    private bool wasProducing;
 
-    protected override void OnCreated() => WhileEnabled(GameManager.OnTimersUpdate, ShowProgress);
+    protected override void OnCreated()
+    {
+        WhileEnabled(GameManager.OnTimersUpdate, ShowProgress);
+        WhileEnabled(BuilderSystem.OnSelectedBuildingChanged, ShowProgress);
+    }
 
     protected override void OnShown()
     {
@@ -20,12 +26,11 @@ public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManag
             return;
         }
 
+        wasProducing = building.IsProducing;
         title.Text = Text("produce_screen_title");
-        var tiers = ProduceTiers.Of(building.buildingType);
-        for (var i = 0; i < produceInfoItemList.Length; i++)
+        foreach (var (minutes, item) in ProduceTiers.Of(building.buildingType).Zip(produceInfoItemList))
         {
-            var minutes = tiers[i];
-            produceInfoItemList[i].Show(
+            item.Show(
                 GameLocalDatabase.GetItemSprite(building.ResourceItem),
                 Notation.MinutesLongDate(minutes),
                 building.Bonus(building.CurrentLevel.Produce(minutes)),
@@ -41,43 +46,50 @@ public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManag
     private void Produce(int p_minutes)
     {
         AudioManager.PlaySound("StartProduce");
+        chosenMinutes = p_minutes;
         GameManager.API.BuildingProduce(building!, p_minutes);
-        Leave();
     }
 
-    private void Cancel()
-    {
-        GameManager.API.BuildingProduceCancel(building!);
-        Leave();
-    }
+    private void Cancel() => GameManager.API.BuildingProduceCancel(building!);
 
     private void FinishNow()
     {
         if (BuilderSystem.PayOrShop(TimeSkip.GoldCost(building!.ProduceTime)))
         {
             GameManager.API.BuildingProduceInstant(building);
-            Leave();
         }
     }
 
-    private static void Leave()
-    {
-        ScreensManager.Instance.CloseCurrentScreen();
-        BuilderSystem.OnBuildingDeselected.Raise();
-    }
-
-    /// <summary>While something is made, the others can't be chosen.</summary>
     private void ShowProgress()
     {
-        if (!isScreenOpen || building is null or { IsDestroyed: true })
+        if (!isScreenOpen || building.Alive is not { } shown)
         {
             return;
         }
 
-        foreach (var (minutes, item) in ProduceTiers.Of(building.buildingType).Zip(produceInfoItemList))
+        if (wasProducing && !shown.IsProducing)
         {
-            item.ShowProgress(
-                building.IsProducing ? minutes == building.produceType : null, building.ProduceTime, Cancel, FinishNow);
+            ScreensManager.Instance.CloseCurrentScreen();
+            BuilderSystem.OnBuildingDeselected.Raise();
+            return;
+        }
+
+        wasProducing = shown.IsProducing;
+        foreach (var (minutes, item) in ProduceTiers.Of(shown.buildingType).Zip(produceInfoItemList))
+        {
+            item.ShowState(StateOf(shown, minutes));
+            if (shown.IsProducing && minutes == shown.produceType)
+            {
+                item.ShowProgress(shown.ProduceTime, minutes * 60, canStop: !shown.IsBusy, Cancel, FinishNow);
+            }
         }
     }
+
+    /// <summary>While something is made, the others can't be chosen.</summary>
+    private E_ProduceState StateOf(BaseBuilding p_building, int p_minutes) => p_building switch
+    {
+        { IsProducing: true } => p_minutes == p_building.produceType ? E_ProduceState.Running : E_ProduceState.Blocked,
+        { IsBusy: true } => p_minutes == chosenMinutes ? E_ProduceState.Starting : E_ProduceState.Blocked,
+        _ => E_ProduceState.Offered,
+    };
 }

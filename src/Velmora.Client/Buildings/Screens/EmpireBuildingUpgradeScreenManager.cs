@@ -5,13 +5,11 @@ namespace Velmora.Managers;
 /// <summary>What the next level brings, costs and asks for.</summary>
 public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManager
 {
-    private const int MOST_REQUIREMENTS = 2;
-
-    private readonly Label title;
-    private readonly Image picture;
+    private readonly TitleRibbon title;
+    private readonly BuildingShowcase showcase;
     private readonly ObjectInfoList infoRows;
     private readonly PriceTag time, cash, steel, concrete;
-    private readonly Label[] requirements;
+    private readonly RequirementRow[] requirements;
     private readonly Node requirementsBox;
     private readonly Button upgradeButton, upgradeInstantButton;
 
@@ -36,7 +34,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
             "upgrade_screen_title_new",
             ("{building_name}", building.BuildingName),
             ("{building_level}", building.BuildingLevel + 1));
-        picture.Look = BuildingPortrait.Of(building.buildingType);
+        showcase.Building = building.buildingType;
         infoRows.Rows = building.UpgradeRows();
         var owned = SharedData.resourcesData;
         time.Show(Notation.SingleLongDate(building.upgradeTimeRequired));
@@ -50,16 +48,12 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
     private void ShowRequirements(List<UpgradeRequirement> p_requirements)
     {
         requirementsBox.IsActive = p_requirements.Count > 0;
-        for (var i = 0; i < MOST_REQUIREMENTS; i++)
+        for (var i = 0; i < requirements.Length; i++)
         {
             requirements[i].IsActive = i < p_requirements.Count;
             if (i < p_requirements.Count)
             {
-                requirements[i].Text = p_requirements[i].Message;
-                requirements[i].Style = Letters.Sentence with
-                {
-                    Colour = p_requirements[i].IsMet ? Palette.Green : Palette.Red,
-                };
+                requirements[i].Show(p_requirements[i]);
             }
         }
     }
@@ -82,7 +76,6 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
         {
             AudioManager.PlaySound("UpgradeStart");
             building.UpgradeStart();
-            BuilderSystem.OnBuildingDeselected.Raise();
             ScreensManager.Instance.CloseAllScreens();
             return;
         }
@@ -106,7 +99,6 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
         if (BuilderSystem.PayOrShop(building!.UpgradeGoldCost))
         {
             building.UpgradeInstant();
-            BuilderSystem.OnBuildingDeselected.Raise();
             ScreensManager.Instance.CloseAllScreens();
         }
     }
@@ -139,26 +131,5 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
             Wanted = p_wanted,
         }.Offer();
         return false;
-    }
-}
-
-/// <summary>A cost: red if the player can't pay it, gone if there is none.</summary>
-internal sealed class PriceTag : Row
-{
-    private readonly Label amount;
-
-    public PriceTag(string p_icon)
-    {
-        Gap = 10;
-        Children = [new Image(Pictures.Icon(p_icon)) { Height = 64 }, amount = new Label("", Letters.Number)];
-    }
-
-    public void Show(string p_text) => amount.Text = p_text;
-
-    public void Show(int p_required, int p_owned)
-    {
-        IsActive = p_required > 0;
-        amount.Text = Notation.SpacedNumber(p_required);
-        amount.Style = Letters.Number with { Colour = p_owned < p_required ? Palette.Red : Palette.White };
     }
 }

@@ -1,39 +1,58 @@
 namespace Velmora.Managers;
 
+/// <summary>How one length of production stands among the others.</summary>
+public enum E_ProduceState
+{
+    Offered,
+
+    /// <summary>Another one runs.</summary>
+    Blocked,
+
+    /// <summary>The player has chosen it, and the server hasn't answered yet.</summary>
+    Starting,
+    Running,
+}
+
 /// <summary>One length of production: what it yields and, while it runs, how long it still takes.</summary>
 public sealed class ProduceItemManager : Node
 {
     private readonly Image itemIconImage;
     private readonly Label itemTimeLabel, produceValueLabel;
     private readonly Button button, cancelButton, finishNowButton;
-
-    private string length = "";
+    private readonly Loader loaderIconObject;
+    private readonly ProgressBar progressBar;
 
     public ProduceItemManager()
     {
-        (Height, Look) = (330, new SkinLook(new Skin.InnerPanel()));
+        (Left, Right, Height, Look) = (0, 0, 340, new SkinLook(new Skin.InnerPanel()));
         Children =
         [
             itemTimeLabel = new Label("", Letters.Heading) { Top = 24, Left = 20, Right = 20, Shrinks = true },
+            progressBar = new ProgressBar(Palette.Gold) { Left = 30, Right = 30, Top = 28, Height = 44 },
             new Row
             {
-                Y = 14,
+                Top = 92,
+                Height = 100,
+                Gap = 18,
+                Children =
+                [
+                    itemIconImage = new Image { Height = 100 },
+                    produceValueLabel = new Label("", Letters.Number with { Size = 52 }),
+                ],
+            },
+            button = new Button { Left = 30, Right = 30, Bottom = 28, Height = 92 },
+            loaderIconObject = new Loader { Width = 84, Height = 84, Bottom = 30 },
+            new Row
+            {
+                Left = 30,
+                Right = 30,
+                Bottom = 28,
+                Height = 92,
                 Gap = 14,
                 Children =
                 [
-                    itemIconImage = new Image { Height = 92 },
-                    produceValueLabel = new Label("", Letters.Number with { Size = 46 }),
-                ],
-            },
-            button = new Button { Bottom = 24, Width = 380, Height = 92 },
-            new Row
-            {
-                Bottom = 24,
-                Gap = 12,
-                Children =
-                [
-                    cancelButton = new Button("cancel_button", Tone.Red) { Width = 200, Height = 92 },
-                    finishNowButton = new Button(colour: Tone.Gold) { Width = 240, Height = 92 },
+                    cancelButton = new Button("cancel_button", Tone.Red) { Grow = 1, Height = 92 },
+                    finishNowButton = new Button(colour: Tone.Gold) { Grow = 1, Height = 92 },
                 ],
             },
         ];
@@ -41,23 +60,27 @@ public sealed class ProduceItemManager : Node
 
     public void Show(Look p_icon, string p_length, int p_yield, string p_caption, Action p_produce)
     {
-        (itemIconImage.Look, length) = (p_icon, p_length);
+        (itemIconImage.Look, itemTimeLabel.Text) = (p_icon, p_length);
         produceValueLabel.Text = $"+ {Notation.SpacedNumber(p_yield)}";
         (button.Text, button.Tapped) = (p_caption, p_produce);
     }
 
-    /// <param name="p_isRunning">Whether it is this one; nothing if none runs.</param>
-    public void ShowProgress(bool? p_isRunning, int p_timeLeft, Action p_cancel, Action p_finishNow)
+    public void ShowState(E_ProduceState p_state)
     {
-        var isThis = p_isRunning == true;
-        itemTimeLabel.Text = isThis ? Notation.ShortDate(p_timeLeft) : length;
-        (button.IsActive, button.IsInteractable) = (!isThis, p_isRunning is null);
-        cancelButton.IsActive = finishNowButton.IsActive = isThis;
-        Opacity = p_isRunning == false ? 0.55 : 1;
-        if (isThis)
-        {
-            (cancelButton.Tapped, finishNowButton.Tapped) = (p_cancel, p_finishNow);
-            finishNowButton.Price = TimeSkip.GoldCost(p_timeLeft);
-        }
+        button.IsActive = p_state is E_ProduceState.Offered or E_ProduceState.Blocked;
+        button.IsInteractable = p_state == E_ProduceState.Offered;
+        loaderIconObject.IsActive = p_state == E_ProduceState.Starting;
+        progressBar.IsActive = cancelButton.IsActive = finishNowButton.IsActive = p_state == E_ProduceState.Running;
+        itemTimeLabel.IsActive = !progressBar.IsActive;
+        Opacity = p_state == E_ProduceState.Blocked ? 0.55 : 1;
+    }
+
+    public void ShowProgress(int p_timeLeft, int p_length, bool canStop, Action p_cancel, Action p_finishNow)
+    {
+        progressBar.Share = 1 - (double)p_timeLeft / p_length;
+        progressBar.Text = Notation.ShortDate(p_timeLeft);
+        (cancelButton.Tapped, finishNowButton.Tapped) = (p_cancel, p_finishNow);
+        cancelButton.IsInteractable = finishNowButton.IsInteractable = canStop;
+        finishNowButton.Price = TimeSkip.GoldCost(p_timeLeft);
     }
 }

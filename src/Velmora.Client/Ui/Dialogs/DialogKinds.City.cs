@@ -76,7 +76,7 @@ internal static partial class DialogKinds
     private static DialogKind OfBusyBuilders(string p_message)
     {
         var builders = SharedData.builderManagement;
-        var nearest = builders.FirstBuildingNearCompletion();
+        var nearest = BuilderSystem.Instance.NearestJob;
         var waiting = BuilderSystem.Instance.queuedBuildingForUpgrade;
         return new("notification_title_builder_not_available", p_message)
         {
@@ -88,7 +88,7 @@ internal static partial class DialogKinds
             ],
             Pay = new("finish_now", BuilderSystem.Instance.StartBuildingUpgradeQueue)
             {
-                Price = BuilderSystem.NextBuilderGoldCost,
+                Price = nearest?.UpgradeGoldCost ?? 0,
             },
             No = new("no_button", BuilderSystem.Instance.CancelQueuedActions, Close),
             IsAboutSelection = true,

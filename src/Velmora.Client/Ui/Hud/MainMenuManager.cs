@@ -34,8 +34,7 @@ public sealed partial class MainMenuManager : Node
     {
         if (ActiveButton != E_MainMenuButtonType.clans)
         {
-            var isInClan = SharedData.playerData.selfPlayerData.clan.clan.Length > 0;
-            Show(isInClan ? E_ScreenName.ClansOverviewLeague : E_ScreenName.ClansJoin);
+            Show(SharedData.IsPlayerOnClan ? E_ScreenName.ClansOverviewLeague : E_ScreenName.ClansJoin);
         }
     }
 

@@ -1,3 +1,4 @@
+using Velmora.Empire;
 using Velmora.Utility.UI;
 
 namespace Velmora.Managers;
@@ -22,6 +23,7 @@ public sealed partial class PlayerInfoUIManager : Node
         Instance = this;
         WhileAlive(GameAPI.OnUserDataReceived, UpdatePlayer);
         WhileAlive(GameAPI.OnUserBuildingsDataReceived, UpdateLevel);
+        WhileAlive(BuilderSystem.OnBuildingGrown, OnBuildingGrown);
         WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowSale);
         WhileAlive(SideBarTopRightManager.OnSaleFinished, ShowSale);
     }
@@ -35,11 +37,19 @@ public sealed partial class PlayerInfoUIManager : Node
     private void UpdatePlayer() => usernameLabel.Text = SharedData.username;
 
     /// <summary>The headquarters decides what a player may build, so its level is the player's.</summary>
-    private void UpdateLevel(JSONNode p_reply)
+    private void UpdateLevel(JSONNode p_reply) =>
+        ShowLevel(p_reply["buildings"].FirstOrDefault(building => building["type"] == "headquarter")["level"]);
+
+    private void OnBuildingGrown(BaseBuilding p_building)
     {
-        int level = p_reply["buildings"].FirstOrDefault(building => building["type"] == "headquarter")["level"];
-        avatarFrame.Level = level > 0 ? LocalizationManager.GetKeyValue("player_level", ("{level}", level)) : "";
+        if (p_building.buildingType == E_EmpireBuildingType.headquarter)
+        {
+            ShowLevel(p_building.BuildingLevel);
+        }
     }
+
+    private void ShowLevel(int p_level) =>
+        avatarFrame.Level = p_level > 0 ? LocalizationManager.GetKeyValue("player_level", ("{level}", p_level)) : "";
 
     private void ShowSale()
     {

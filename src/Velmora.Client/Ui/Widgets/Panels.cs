@@ -39,7 +39,8 @@ public sealed class TitleRibbon : Node
 
     private readonly TitleText _title;
 
-    public TitleRibbon(string key)
+    /// <param name="key">Of its text; none if code composes it.</param>
+    public TitleRibbon(string key = "")
     {
         (Top, Width, Height) = (-46, 820, 104);
         Children = [_title = new TitleText { Key = key, Left = Margin, Right = Margin, Shrinks = true }];
@@ -48,6 +49,11 @@ public sealed class TitleRibbon : Node
     public string Key
     {
         set => _title.Key = value;
+    }
+
+    public string Text
+    {
+        set => _title.Text = value;
     }
 
     protected override bool DependsOnChildren => true;
@@ -74,6 +80,6 @@ public sealed class TitleRibbon : Node
 
         protected override void OnEnabled() => ShowText();
 
-        private void ShowText() => Text = Key.Length > 0 ? LocalizationManager.GetKeyValue(Key) : "";
+        private void ShowText() => Text = Key.Length > 0 ? LocalizationManager.GetKeyValue(Key) : Text;
     }
 }

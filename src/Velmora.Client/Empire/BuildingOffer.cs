@@ -1,0 +1,4 @@
+namespace Velmora.Empire;
+
+/// <summary>Something that waits for the player in a bubble over a building.</summary>
+public sealed record BuildingOffer(Look Icon, SKColor Frame, Action Accept);
