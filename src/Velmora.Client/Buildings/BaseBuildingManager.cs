@@ -31,6 +31,13 @@ public partial class BaseBuildingManager : Node
             ? new(Pictures.Icon("clans"), Palette.Blue, RequestHelp)
             : null;
 
+    /// <summary>Ends in a cloud of dust.</summary>
+    public void TearDown()
+    {
+        IsTouchable = buildingCanvas.IsActive = false;
+        body.Collapse().Then(Destroy);
+    }
+
     protected override void OnCreated()
     {
         WhileAlive(buildingData.OnChanged, ShowState);

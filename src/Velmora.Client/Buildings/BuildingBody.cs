@@ -138,6 +138,12 @@ public sealed class BuildingBody : Node
         bursts.Emit(sparkBurst);
     }
 
+    public Motion Collapse()
+    {
+        RaiseDust();
+        return InOrder(Together(picture.ScaleTo(0.4, 0.25, Ease.InQuad), picture.FadeTo(0, 0.25, Ease.InQuad)), Rest(0.5));
+    }
+
     private static SKColor Grey(double p_share)
     {
         var value = (byte)Math.Round(255 * p_share);

@@ -1,0 +1,182 @@
+using Velmora.Data;
+using Velmora.Empire;
+using Velmora.Managers;
+using Velmora.Ui;
+using static Velmora.E_EmpireBuildingType;
+
+namespace Velmora.Tests;
+
+/// <summary>What the player sees of the city when the server or the finger has other plans.</summary>
+public sealed class CityTests : IDisposable
+{
+    private readonly OnlineGame _game = new();
+
+    private static BaseBuilding Factory => The(steel_factory);
+
+    [Fact]
+    public void RefusedUpgradeLeavesTheFactoryAlone()
+    {
+        _game.Server.SetPlayer(SharedData.userId, ["cash=0"]);
+        GameManager.API.BuildingUpgrade(Factory);
+        _game.Driver.Wait(0.1);
+        Assert.False(Factory.IsUpgrading || Factory.IsBusy);
+        Assert.False(OnServer(city => city.Buildings.Exists(building => building.Upgrade.IsSet)));
+    }
+
+    [Fact]
+    public void MovesToFreeLandButNotWhereTheServerHasSomethingElse()
+    {
+        Move(Factory, new(2, -16));
+        Assert.Equal((2, -16), PlaceOnServer(Factory));
+        Assert.False(Factory.buildingManager.IsInTheAir);
+
+        OnServer(city => city.Add(fountain, level: 1, x: -6, y: -6));
+        Move(Factory, new(-6, -6));
+        Assert.Equal(new GridPosition(2, -16), Factory.GridPosition);
+        Assert.Equal(CityGrid.MiddleOf(Factory.GridPosition, Factory.Cells), Factory.buildingManager.Position);
+    }
+
+    [Fact]
+    public void ChangesPlacesWithOneOfItsSizeOnly()
+    {
+        var (farm, place) = (The(weed_farm), Factory.GridPosition);
+        Move(Factory, farm.GridPosition);
+        _game.Driver.Wait(0.5);
+        Assert.Equal(((place.xPos, place.yPos), place), (PlaceOnServer(farm), farm.GridPosition));
+        Assert.Equal(CityGrid.MiddleOf(place, farm.Cells), farm.buildingManager.Position);
+
+        place = Factory.GridPosition;
+        Move(Factory, The(headquarter).GridPosition);
+        Assert.True(Factory.buildingManager.IsInTheAir);
+        BuilderSystem.OnBuildingDeselected.Raise();
+        Assert.Equal((place, false), (Factory.GridPosition, Factory.buildingManager.IsInTheAir));
+        Assert.Equal(CityGrid.MiddleOf(place, Factory.Cells), Factory.buildingManager.Position);
+    }
+
+    [Fact]
+    public void StaysInTheHandWhileItsUpgradeEnds()
+    {
+        GameManager.API.BuildingUpgrade(Factory);
+        _game.Driver.Wait(0.1);
+        BuilderSystem.Instance.Select(Factory);
+        _game.Driver.Wait(1);
+        var finger = Factory.buildingManager.ScreenPosition;
+        _game.Stage.Pointer.Down(finger);
+        _game.Stage.Pointer.Move(finger + (0, 300));
+        _game.Driver.Wait(15);
+        Assert.True(Factory.HasFinishedUpgrading && Factory.buildingManager.IsInTheAir && Factory.buildingManager.IsSelected);
+
+        _game.Stage.Pointer.Move(finger);
+        _game.Stage.Pointer.Up();
+        Assert.False(Factory.buildingManager.IsInTheAir || Factory.buildingManager.IsSelected);
+    }
+
+    [Fact]
+    public void TwoQuickTapsPayOnce()
+    {
+        GameManager.API.BuildingUpgrade(Factory);
+        _game.Driver.Wait(0.1);
+        BuilderSystem.Instance.Select(Factory);
+        var (gold, price) = (SharedData.resourcesData.Gold, Factory.UpgradeGoldCost);
+        BuilderSystem.SelectedBuildingInstantUpgrade();
+        BuilderSystem.SelectedBuildingInstantUpgrade();
+        _game.Driver.Wait(0.5);
+        Assert.Equal((2, gold - price), (Factory.BuildingLevel, SharedData.resourcesData.Gold));
+    }
+
+    [Fact]
+    public void NewBuildingIsASiteUntilThePlayerHasSeenIt()
+    {
+        OnServer(city => city.Buildings.Find(building => building.Type == steel_factory)!.Level = 0);
+        GameManager.API.GetUserBuildingsData();
+        _game.Driver.Wait(0.2);
+        Factory.Read(JSONNode.Parse("""{"upgrade_time_left": 5}"""));
+        _game.Driver.Tap("steel_factory");
+        _game.Driver.Wait(0.3);
+        _game.Driver.See("Under construction");
+        _game.Driver.Gone("Info");
+        Assert.Equal(E_BuildingStatus.UnderConstruction, Factory.Status);
+
+        Factory.Read(JSONNode.Parse("""{"upgrade_time_left": -1, "level": 1}"""));
+        _game.Driver.Wait(0.3);
+        _game.Driver.See("Info");
+    }
+
+    [Fact]
+    public void ClanIsAskedForHelpOnceAndOnlyIfThereIsOne()
+    {
+        OnServer(city => city.Add(assembly_point, level: 1, x: 3, y: -12));
+        GameManager.API.GetUserBuildingsData();
+        _game.Driver.Wait(0.1);
+        Factory.Read(JSONNode.Parse("""{"upgrade_time_left": 500, "can_request_help": 1}"""));
+        TapBubbleOf(Factory);
+        _game.Driver.Until("clan");
+        Assert.True(Factory.CanRequestHelp);
+        ScreensManager.Instance.CloseAllScreens();
+
+        SharedData.playerData.selfPlayerData.clan.clan = "Night Owls";
+        TapBubbleOf(Factory);
+        _game.Driver.Until("Your clan has heard you");
+        Assert.False(Factory.CanRequestHelp);
+        SharedData.playerData.selfPlayerData.clan.clan = "";
+    }
+
+    [Theory]
+    [InlineData(0, 0, "", 60, true, null)]
+    [InlineData(0, 0, "500", 60, false, 500)]
+    [InlineData(6, 0, "500", 60, false, 500)]
+    [InlineData(7, 0, "500", 60, true, null)]
+    [InlineData(7, 0, "500,400", 60, false, 400)]
+    [InlineData(0, 300, "500", 60, true, null)]
+    [InlineData(0, 300, "500", 300, true, null)]
+    [InlineData(0, 300, "500", 301, false, 500)]
+    [InlineData(0, 300, "200", 9999, true, null)]
+    [InlineData(0, 300, "500,200", 100, false, 200)]
+    [InlineData(0, 300, "500,200", 9999, false, 500)]
+    public void ContractBuilderTakesWhatHeCanFinish(int vip, int contract, string jobs, int wanted, bool canTake, int? nearest)
+    {
+        SharedData.playerData.selfPlayerData.vip = vip;
+        var builders = SharedData.builderManagement;
+        builders.thirdBuilderExpireTimer.SetTimerValue = contract;
+        var buildings = BuilderSystem.Instance.buildingDataList.Values;
+        foreach (var (building, seconds) in buildings.Zip(jobs.Split(',', StringSplitOptions.RemoveEmptyEntries)))
+        {
+            building.Read(JSONNode.Parse($$"""{"upgrade_time_left": {{seconds}}}"""));
+        }
+
+        Assert.Equal(canTake, builders.CanTake(wanted));
+        if (nearest is not null)
+        {
+            Assert.Equal(nearest, builders.FirstBuildingNearCompletion(wanted)?.UpgradeTime);
+        }
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private static BaseBuilding The(E_EmpireBuildingType type) => BuilderSystem.Instance.GetBuilding(type)!;
+
+    private T OnServer<T>(Func<Server.Empire.City, T> act) =>
+        _game.Server.Read(SharedData.userId, player => act(player.City));
+
+    private (int X, int Y) PlaceOnServer(BaseBuilding building) =>
+        OnServer(city => (city[building.buildingId].X, city[building.buildingId].Y));
+
+    private void TapBubbleOf(BaseBuilding building)
+    {
+        _game.Driver.Wait(0.5);
+        _game.Stage.Pointer.Tap(
+            _game.Stage.Shown.OfType<BubbleButton>().Single(bubble => bubble.IsWithin(building.buildingManager)).ScreenPosition);
+    }
+
+    /// <summary>Selects it and drags it there, as far as a finger can reach.</summary>
+    private void Move(BaseBuilding building, GridPosition corner)
+    {
+        var map = CameraManager.Current!;
+        BuilderSystem.Instance.Select(building);
+        _game.Driver.Wait(0.5);
+        map.Zoom = map.MinZoom;
+        var way = map.ToScreen(CityGrid.MiddleOf(corner, building.Cells)) - building.buildingManager.ScreenPosition;
+        _game.Driver.Drag($"{building.buildingType}", way.X, way.Y);
+        _game.Driver.Wait(0.2);
+    }
+}
