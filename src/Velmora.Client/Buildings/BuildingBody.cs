@@ -129,7 +129,7 @@ public sealed class BuildingBody : Node
 
     /// <summary>Over the building that takes its place.</summary>
     public void Hop(double p_seconds) => InOrder(
-        picture.MoveYTo(HOP, p_seconds / 2), picture.MoveYTo(0, p_seconds / 2, Ease.InQuad), Call(RaiseDust));
+        picture.MoveYTo(HOP, p_seconds / 2), picture.MoveYTo(0, p_seconds / 2, Ease.InQuad), Call(_ => RaiseDust()));
 
     public void Celebrate()
     {
