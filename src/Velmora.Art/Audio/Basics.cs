@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 
@@ -6,20 +7,22 @@ namespace Velmora.Art.Audio;
 /// <summary>Repeatable chance: the same seed always gives the same sound.</summary>
 public sealed class Rng(uint seed)
 {
-    uint state = (seed ^ 0x9E3779B9) * 2654435769 | 1;
+    private uint state = (seed ^ 0x9E3779B9) * 2654435769 | 1;
 
     /// <summary>Anything from -1 to 1.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public float Next()
     {
         uint s = state;
-        s ^= s << 13; s ^= s >> 17; s ^= s << 5;
+        s ^= s << 13;
+        s ^= s >> 17;
+        s ^= s << 5;
         state = s;
         return (int)s * (1f / 2147483648f);
     }
 
-    public double Between(double low, double high) => low + (high - low) * (Next() * .5 + .5);
-    public double Near(double value, double part = .015) => value * (1 + part * Next());
+    public double Between(double low, double high) => low + (high - low) * (Next() * 0.5 + 0.5);
+    public double Near(double value, double part = 0.015) => value * (1 + part * Next());
     public bool Chance(double part) => Between(0, 1) < part;
 }
 
@@ -36,7 +39,8 @@ public readonly record struct Curve(double From, double To, double Seconds, bool
     public static Curve Sweep(double from, double to, double seconds) => new(from, to, seconds, true);
 
     /// <summary>Vibrato: depth as a part of the value, speed in Hz, grown in after some seconds.</summary>
-    public Curve Wobble(double depth, double speed, double after = 0) => this with { Depth = depth, Speed = speed, After = after };
+    public Curve Wobble(double depth, double speed, double after = 0) =>
+        this with { Depth = depth, Speed = speed, After = after };
 
     internal bool Moves => From != To || Depth != 0;
     internal Walker Start(int every = 1) => new(this, every);
@@ -45,19 +49,32 @@ public readonly record struct Curve(double From, double To, double Seconds, bool
 /// <summary>Walks a curve, one value every so many samples.</summary>
 struct Walker
 {
-    readonly double to, depth, grow;
-    readonly int turn;
-    double value, mul = 1, add, grown;
-    int left, phase;
+    private readonly double to, depth, grow;
+    private readonly int turn;
+    private double value, mul = 1, add, grown;
+    private int left, phase;
 
     public Walker(Curve c, int every)
     {
         double steps = c.Seconds * Voice.Rate / every;
         (value, to, depth, turn) = (c.From, c.To, c.Depth, (int)(c.Speed * every / Voice.Rate * 4294967296.0));
         grow = c.After > 0 ? 1 - Math.Exp(-every / (c.After * Voice.Rate)) : 1;
-        if (c.From == c.To || steps < 1) { value = c.To; return; }
-        if (c.Even) { mul = Math.Pow(c.To / c.From, 1 / steps); left = (int)steps; }
-        else { mul = Math.Exp(-4 / steps); add = c.To * (1 - mul); }
+        if (c.From == c.To || steps < 1)
+        {
+            value = c.To;
+            return;
+        }
+
+        if (c.Even)
+        {
+            mul = Math.Pow(c.To / c.From, 1 / steps);
+            left = (int)steps;
+        }
+        else
+        {
+            mul = Math.Exp(-4 / steps);
+            add = c.To * (1 - mul);
+        }
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -75,7 +92,8 @@ struct Walker
             return now;
         }
 
-        phase += turn; grown += (1 - grown) * grow;
+        phase += turn;
+        grown += (1 - grown) * grow;
         return now * (1 + depth * grown * Pitch.Sin(new Vector<int>(phase))[0]);
     }
 }
@@ -107,7 +125,7 @@ public static class Pitch
         foreach (var word in text.Split([' ', '|', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries))
         {
             var part = word.Split(':');
-            double beats = part.Length > 1 ? double.Parse(part[1], System.Globalization.CultureInfo.InvariantCulture) : 1;
+            double beats = part.Length > 1 ? double.Parse(part[1], CultureInfo.InvariantCulture) : 1;
             if (part[0] != "-")
             {
                 yield return (beat, beats, part[0].Split('+').Select(Key).ToArray());
@@ -117,14 +135,19 @@ public static class Pitch
         }
     }
 
-    /// <summary>Sines of a row of phases, where the whole range of int is one turn; good to one part in 100,000 and quick.</summary>
+    /// <summary>
+    /// Sines of a row of phases, where the whole range of int is one turn; good to one part in 100,000 and quick.
+    /// </summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public static Vector<float> Sin(Vector<int> phase)
     {
         var x = Vector.ConvertToSingle(phase) * (MathF.Tau / 4294967296f);
         var half = new Vector<float>(MathF.PI / 2);
-        var z = half - Vector.Abs(Vector.Abs(x) - half); var q = z * z;
-        z *= Vector<float>.One - q * (new Vector<float>(1 / 6f) - q * (new Vector<float>(1 / 120f) - q * (new Vector<float>(1 / 5040f) - q * (1 / 362880f))));
+        var z = half - Vector.Abs(Vector.Abs(x) - half);
+        var q = z * z;
+        z *= Vector<float>.One - q * (
+            new Vector<float>(1 / 6f) - q * (
+                new Vector<float>(1 / 120f) - q * (new Vector<float>(1 / 5040f) - q * (1 / 362880f))));
         return Vector.ConditionalSelect(Vector.LessThan(x, Vector<float>.Zero), -z, z);
     }
 }

@@ -12,14 +12,16 @@ public delegate Voice Instrument(double hz, double seconds, double force, Rng r)
 /// </summary>
 public sealed class Mix(double seconds, bool loop = false)
 {
-    const int Rate = Voice.Rate;
-    const MethodImplOptions Hot = MethodImplOptions.AggressiveOptimization;
+    private const int Rate = Voice.Rate;
+    private const MethodImplOptions Hot = MethodImplOptions.AggressiveOptimization;
 
-    public readonly float[] L = new float[(int)(seconds * Rate + .5)], R = new float[(int)(seconds * Rate + .5)];
+    public readonly float[] L = new float[(int)(seconds * Rate + 0.5)], R = new float[(int)(seconds * Rate + 0.5)];
     public readonly bool Loop = loop;
-    float[]? sent;
+    private float[]? sent;
 
-    /// <summary>Places a voice. Gain is how loud its loudest moment becomes, pan -1 to 1, send its share for Echo and Room.</summary>
+    /// <summary>
+    /// Places a voice. Gain is how loud its loudest moment becomes, pan -1 to 1, send its share for Echo and Room.
+    /// </summary>
     public Mix Add(Voice v, double gain = 1, double at = 0, double pan = 0, double send = 0)
     {
         Put(v, gain / v.Top(), at, pan, send);
@@ -30,7 +32,8 @@ public sealed class Mix(double seconds, bool loop = false)
     [MethodImpl(Hot)]
     internal Mix Put(Voice v, double gain, double at, double pan, double send)
     {
-        float l = (float)(gain * Math.Cos((pan + 1) * Math.PI / 4)), r = (float)(gain * Math.Sin((pan + 1) * Math.PI / 4));
+        double angle = (pan + 1) * Math.PI / 4;
+        float l = (float)(gain * Math.Cos(angle)), r = (float)(gain * Math.Sin(angle));
         float w = (float)(gain * send);
         if (send > 0)
         {
@@ -49,19 +52,27 @@ public sealed class Mix(double seconds, bool loop = false)
                 Voice.Lay(v.S.Slice(from, n), sent.AsSpan(to, n), w);
             }
 
-            from += n; to = Loop ? 0 : L.Length;
+            from += n;
+            to = Loop ? 0 : L.Length;
         }
+
         return this;
     }
 
     /// <summary>A few notes written as text (see Pitch.Read), beat seconds per beat.</summary>
-    public Mix Notes(Rng r, Instrument play, string notes, double beat, double gain = 1, double at = 0, double pan = 0, double send = 0)
+    public Mix Notes(
+        Rng r, Instrument play, string notes, double beat, double gain = 1, double at = 0, double pan = 0, double send = 0)
     {
         foreach (var (start, beats, keys) in Pitch.Read(notes))
         {
             foreach (int key in keys)
             {
-                Add(play(Pitch.Hz(key), beats * beat, .8, r), gain / Math.Sqrt(keys.Length), at + start * beat, pan, send);
+                Add(
+                    play(Pitch.Hz(key), beats * beat, 0.8, r),
+                    gain / Math.Sqrt(keys.Length),
+                    at + start * beat,
+                    pan,
+                    send);
             }
         }
 
@@ -73,14 +84,22 @@ public sealed class Mix(double seconds, bool loop = false)
     {
         for (int i = 0; i < count; i++)
         {
-            Add(grain(), gain * r.Between(.3, 1), from + (to - from) * Math.Pow(r.Between(0, 1), 1.5), r.Next() * .7, send);
+            Add(
+                grain(),
+                gain * r.Between(0.3, 1),
+                from + (to - from) * Math.Pow(r.Between(0, 1), 1.5),
+                r.Next() * 0.7,
+                send);
         }
 
         return this;
     }
 
-    /// <summary>What was sent, in whole rows of samples; a loop gets its own end in front, so that the tail is already there at the start.</summary>
-    float[] Sent(double before, out int from)
+    /// <summary>
+    /// What was sent, in whole rows of samples; a loop gets its own end in front, so that the tail is already there
+    /// at the start.
+    /// </summary>
+    private float[] Sent(double before, out int from)
     {
         from = Loop ? (int)(before * Rate) : 0;
         var x = new float[(from + L.Length + Vector<float>.Count) / Vector<float>.Count * Vector<float>.Count];
@@ -90,26 +109,29 @@ public sealed class Mix(double seconds, bool loop = false)
             int n = Math.Min(i, L.Length);
             sent.AsSpan(L.Length - n).CopyTo(x.AsSpan(i -= n));
         }
+
         return x;
     }
 
     /// <summary>Repeats what was sent, left and right in turn, each time softer and duller.</summary>
     [MethodImpl(Hot)]
-    public Mix Echo(double every, double keep = .4)
+    public Mix Echo(double every, double keep = 0.4)
     {
         if (sent == null)
         {
             return this;
         }
 
-        int d = (int)(every * Rate); float a = 0, b = 0, k = (float)keep;
+        int d = (int)(every * Rate);
+        float a = 0, b = 0, k = (float)keep;
         var x = Sent(every * Math.Ceiling(7 / -Math.Log(keep)), out int from);
         float[] left = new float[x.Length], right = new float[x.Length];
         for (int i = d; i < x.Length; i++)
         {
-            left[i] = a += .4f * ((x[i - d] + right[i - d]) * k - a);
-            right[i] = b += .4f * (left[i - d] * k - b);
+            left[i] = a += 0.4f * ((x[i - d] + right[i - d]) * k - a);
+            right[i] = b += 0.4f * (left[i - d] * k - b);
         }
+
         Voice.Lay(left.AsSpan(from, L.Length), L, 1);
         Voice.Lay(right.AsSpan(from, L.Length), R, 1);
         return this;
@@ -129,18 +151,20 @@ public sealed class Mix(double seconds, bool loop = false)
         int wide = Vector<float>.Count;
         var x = Sent(length * 1.4, out int from);
         float same = (float)Math.Exp(-Math.Tau * bright / Rate), dull = 0;
-        var lines = new float[8 * Line]; var blur = spread.Select(d => new float[d + Chunk]).ToArray();
+        var lines = new float[8 * Line];
+        var blur = spread.Select(d => new float[d + Chunk]).ToArray();
         Span<Vector<float>> now = stackalloc Vector<float>[8], keep = stackalloc Vector<float>[8];
         for (int n = 0; n < 8; n++)
         {
-            keep[n] = new((float)Math.Pow(.001, size[n] / (length * Rate)) / 2);
+            keep[n] = new((float)Math.Pow(0.001, size[n] / (length * Rate)) / 2);
         }
 
         ref float line = ref lines[0];
         float[] l = new float[Chunk], r = new float[Chunk];
         for (int start = 0; start < x.Length; start += Chunk)
         {
-            var part = x.AsSpan(start, Math.Min(Chunk, x.Length - start)); int run = part.Length;
+            var part = x.AsSpan(start, Math.Min(Chunk, x.Length - start));
+            int run = part.Length;
             dull = Dull(part, same, dull);
             for (int n = 0; n < 4; n++)
             {
@@ -150,19 +174,23 @@ public sealed class Mix(double seconds, bool loop = false)
             for (int i = 0; i < run; i += wide)
             {
                 var sum = Vector<float>.Zero;
-                for (int n = 0; n < 8; n++)              // each wall gives back its past, a little duller
+                // Each wall gives back its past, a little duller.
+                for (int n = 0; n < 8; n++)
                 {
                     nuint at = (nuint)(n * Line + Past + i - size[n]);
                     sum += now[n] = (Vector.LoadUnsafe(ref line, at) + Vector.LoadUnsafe(ref line, at - 1)) * keep[n];
                 }
+
                 (now[0] - now[2] + now[4] - now[6]).CopyTo(l, i);
                 (now[1] - now[3] + now[5] - now[7]).CopyTo(r, i);
-                sum = new Vector<float>(part[i..]) - sum * .25f;
+                sum = new Vector<float>(part[i..]) - sum * 0.25f;
                 for (int n = 0; n < 8; n++)
                 {
-                    (now[n] + sum).StoreUnsafe(ref line, (nuint)(n * Line + Past + i));   // and hears all the others
+                    // And hears all the others.
+                    (now[n] + sum).StoreUnsafe(ref line, (nuint)(n * Line + Past + i));
                 }
             }
+
             for (int n = 0; n < 8; n++)
             {
                 Array.Copy(lines, n * Line + run, lines, n * Line, Past);
@@ -174,34 +202,40 @@ public sealed class Mix(double seconds, bool loop = false)
                 continue;
             }
 
-            Voice.Lay(l.AsSpan(skip, end - skip), L.AsSpan(start + skip - from), .5f);
-            Voice.Lay(r.AsSpan(skip, end - skip), R.AsSpan(start + skip - from), .5f);
+            Voice.Lay(l.AsSpan(skip, end - skip), L.AsSpan(start + skip - from), 0.5f);
+            Voice.Lay(r.AsSpan(skip, end - skip), R.AsSpan(start + skip - from), 0.5f);
         }
+
         return this;
     }
 
     [MethodImpl(Hot)]
-    static float Dull(Span<float> x, float same, float last)
+    private static float Dull(Span<float> x, float same, float last)
     {
         float twice = same * same, k = 1 - same;
-        for (int i = 0; i < x.Length - 1; i += 2)        // two at a time: less waiting for the one before
+        // Two at a time: less waiting for the one before.
+        for (int i = 0; i < x.Length - 1; i += 2)
         {
             float a = x[i] * k, b = x[i + 1] * k + a * same;
-            x[i] = last * same + a; x[i + 1] = last = last * twice + b;
+            x[i] = last * same + a;
+            x[i + 1] = last = last * twice + b;
         }
+
         return last;
     }
 
     /// <summary>An all-pass: smears a click into many without changing its colour.</summary>
     [MethodImpl(Hot)]
-    static void Blur(Span<float> x, float[] past, int delay)
+    private static void Blur(Span<float> x, float[] past, int delay)
     {
         for (int i = 0; i < x.Length; i += Vector<float>.Count)
         {
-            var old = new Vector<float>(past, i); var into = new Vector<float>(x[i..]) - old * .6f;
+            var old = new Vector<float>(past, i);
+            var into = new Vector<float>(x[i..]) - old * 0.6f;
             into.CopyTo(past, i + delay);
-            (old + into * .6f).CopyTo(x[i..]);
+            (old + into * 0.6f).CopyTo(x[i..]);
         }
+
         Array.Copy(past, x.Length, past, 0, delay);
     }
 }

@@ -3,12 +3,14 @@ using Velmora.Art.Audio.Recipes;
 
 namespace Velmora.Art.Audio;
 
-/// <summary>Every sound of the game by name. Get makes it once and keeps it; it may be called from any thread.</summary>
+/// <summary>
+/// Every sound of the game by name. Get makes it once and keeps it; it may be called from any thread.
+/// </summary>
 public static class Sounds
 {
-    const double Touch = -17, Effect = -14, Bed = -17, Song = -22, Air = -28;
+    private const double Touch = -17, Effect = -14, Bed = -17, Song = -22, Air = -28;
 
-    static readonly Dictionary<string, (Func<Rng, Mix> Recipe, double Loudness)> all = new()
+    private static readonly Dictionary<string, (Func<Rng, Mix> Recipe, double Loudness)> all = new()
     {
         ["ButtonTap"] = (Interface.ButtonTap, Touch),
         ["OpenDialogue"] = (Interface.OpenDialogue, Touch),
@@ -52,7 +54,7 @@ public static class Sounds
         ["CasinoBackground"] = (Music.CasinoBackground, Song),
     };
 
-    static readonly ConcurrentDictionary<string, Lazy<Clip>> kept = new();
+    private static readonly ConcurrentDictionary<string, Lazy<Clip>> kept = new();
 
     public static IReadOnlyCollection<string> Names => all.Keys;
 

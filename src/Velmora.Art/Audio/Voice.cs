@@ -5,10 +5,14 @@ using System.Runtime.InteropServices;
 
 namespace Velmora.Art.Audio;
 
-/// <summary>One ringing part of a struck thing: its pitch against the lowest, its strength, how long it lasts against the first.</summary>
+/// <summary>
+/// One ringing part of a struck thing: its pitch against the lowest, its strength, how long it lasts against the
+/// first.
+/// </summary>
 public readonly record struct Mode(double Ratio, double Gain, double Length)
 {
-    public static implicit operator Mode((double Ratio, double Gain, double Length) m) => new(m.Ratio, m.Gain, m.Length);
+    public static implicit operator Mode((double Ratio, double Gain, double Length) m) =>
+        new(m.Ratio, m.Gain, m.Length);
 }
 
 /// <summary>
@@ -18,48 +22,64 @@ public readonly record struct Mode(double Ratio, double Gain, double Length)
 public sealed class Voice
 {
     public const int Rate = 44100;
-    const MethodImplOptions Hot = MethodImplOptions.AggressiveOptimization;
-    static readonly int Wide = Vector<float>.Count;      // a row: as many samples as this machine counts at once
+    private const MethodImplOptions Hot = MethodImplOptions.AggressiveOptimization;
+    /// <summary>A row: as many samples as this machine counts at once.</summary>
+    private static readonly int Wide = Vector<float>.Count;
 
-    float[] all;                                         // whole rows, so a little longer than the sound
-    readonly int length, whole;
-    bool endless;
+    /// <summary>Whole rows, so a little longer than the sound.</summary>
+    private float[] all;
+    private readonly int length, whole;
+    private bool endless;
 
     public Voice(double seconds)
     {
-        length = Math.Max(1, (int)(seconds * Rate + .5));
+        length = Math.Max(1, (int)(seconds * Rate + 0.5));
         whole = (length / Wide + 1) * Wide;
         all = ArrayPool<float>.Shared.Rent(whole);
         Array.Clear(all, 0, whole);
     }
 
-    internal void Free() { ArrayPool<float>.Shared.Return(all); all = []; }
+    internal void Free()
+    {
+        ArrayPool<float>.Shared.Return(all);
+        all = [];
+    }
 
     public Span<float> S => all.AsSpan(0, length);
-    Span<Vector<float>> Rows => MemoryMarshal.Cast<float, Vector<float>>(all.AsSpan(0, whole));
+    private Span<Vector<float>> Rows => MemoryMarshal.Cast<float, Vector<float>>(all.AsSpan(0, whole));
 
     // ---- sources (pitch moves in steps of up to 32 samples, too fine to hear) ------------------------
 
-    const double Turn = 4294967296.0 / Rate;             // phases are ints: they wrap by themselves
-    static readonly Vector<int> Steps = Vector.CreateSequence(0, 1);
+    /// <summary>Phases are ints: they wrap by themselves.</summary>
+    private const double Turn = 4294967296.0 / Rate;
+    private static readonly Vector<int> Steps = Vector.CreateSequence(0, 1);
 
     [MethodImpl(Hot)]
     public static Voice Sine(double seconds, Curve hz)
     {
-        var v = new Voice(seconds); var f = hz.Start(Wide); int p = 0;
+        var v = new Voice(seconds);
+        var f = hz.Start(Wide);
+        int p = 0;
         foreach (ref var row in v.Rows)
         {
             int d = (int)(f.Next() * Turn);
-            row = Pitch.Sin(Steps * d + new Vector<int>(p)); p += d * Wide;
+            row = Pitch.Sin(Steps * d + new Vector<int>(p));
+            p += d * Wide;
         }
+
         return v;
     }
 
-    /// <summary>A plain buzz: motors, growls, horns far away. Its corners are rounded so that it does not whistle.</summary>
+    /// <summary>
+    /// A plain buzz: motors, growls, horns far away. Its corners are rounded so that it does not whistle.
+    /// </summary>
     [MethodImpl(Hot)]
     public static Voice Saw(double seconds, Curve hz)
     {
-        var v = new Voice(seconds); var f = hz.Start(8); var s = v.S; uint d = 1;
+        var v = new Voice(seconds);
+        var f = hz.Start(8);
+        var s = v.S;
+        uint d = 1;
         for (int i = 0, p = 0; i < s.Length; i++, p += (int)d)
         {
             if (i % 8 == 0)
@@ -69,10 +89,20 @@ public sealed class Voice
 
             uint since = (uint)(p - int.MinValue), until = (uint)(int.MaxValue - p);
             float y = p * (1f / 2147483648f);
-            if (since < d) { float t = 1 - (float)since / d; y += t * t; }
-            else if (until < d) { float t = 1 - (float)until / d; y -= t * t; }
+            if (since < d)
+            {
+                float t = 1 - (float)since / d;
+                y += t * t;
+            }
+            else if (until < d)
+            {
+                float t = 1 - (float)until / d;
+                y -= t * t;
+            }
+
             s[i] = y;
         }
+
         return v;
     }
 
@@ -80,14 +110,19 @@ public sealed class Voice
     [MethodImpl(Hot)]
     public static Voice Fm(double seconds, Curve hz, double ratio, Curve index)
     {
-        var v = new Voice(seconds); Walker f = hz.Start(Wide), n = index.Start(Wide); int p = 0, m = 0;
+        var v = new Voice(seconds);
+        Walker f = hz.Start(Wide), n = index.Start(Wide);
+        int p = 0, m = 0;
         foreach (ref var row in v.Rows)
         {
-            double now = f.Next() * Turn; int d = (int)now, e = (int)(now * ratio);
+            double now = f.Next() * Turn;
+            int d = (int)now, e = (int)(now * ratio);
             var bend = Pitch.Sin(Steps * e + new Vector<int>(m)) * (float)(n.Next() / Math.Tau * 65536);
             row = Pitch.Sin(Steps * d + new Vector<int>(p) + Vector.ConvertToInt32(bend) * 65536);
-            p += d * Wide; m += e * Wide;
+            p += d * Wide;
+            m += e * Wide;
         }
+
         return v;
     }
 
@@ -110,50 +145,62 @@ public sealed class Voice
 
             full.AddMode((double)Rate / Size * n, c / n, 1e6);
         }
-        var wave = new Vector2[Size + 1];                // one turn, soft and full side by side
+
+        // One turn, soft and full side by side.
+        var wave = new Vector2[Size + 1];
         for (int i = 0; i <= Size; i++)
         {
             wave[i] = new(soft.all[i % Size], full.all[i % Size]);
         }
 
-        soft.Free(); full.Free();
+        soft.Free();
+        full.Free();
         for (int k = 0; k < players; k++)
         {
-            Walker f = hz.Start(Run), w = bright.Start(Run); uint p = (uint)k * 1300000000;
-            double tune = Turn * (1 + (k + 1) / 2 * (k % 2 == 0 ? .0021 : -.0026));
+            Walker f = hz.Start(Run), w = bright.Start(Run);
+            uint p = (uint)k * 1300000000;
+            double tune = Turn * (1 + (k + 1) / 2 * (k % 2 == 0 ? 0.0021 : -0.0026));
             float next = (float)w.Next();
             for (int i = 0; i < v.length; i += Run)
             {
-                float now = next; next = (float)w.Next();
-                Read(wave, v.S[i..Math.Min(v.length, i + Run)], ref p, (uint)(f.Next() * tune), now, (next - now) / Run);
+                float now = next;
+                next = (float)w.Next();
+                Read(
+                    wave, v.S[i..Math.Min(v.length, i + Run)], ref p, (uint)(f.Next() * tune), now, (next - now) / Run);
             }
+
             if (k == 0)
             {
                 for (int i = 0; i <= Size; i++)
                 {
-                    wave[i] *= .55f;     // the others stand further back, or they would cancel out
+                    // The others stand further back, or they would cancel out.
+                    wave[i] *= 0.55f;
                 }
             }
         }
+
         return v;
     }
 
     [MethodImpl(Hot)]
-    static void Read(Vector2[] wave, Span<float> s, ref uint phase, uint turn, float bright, float step)
+    private static void Read(Vector2[] wave, Span<float> s, ref uint phase, uint turn, float bright, float step)
     {
         uint p = phase;
         for (int i = 0; i < s.Length; i++, p += turn, bright += step)
         {
-            var x = wave[p >> 22]; x += (wave[(p >> 22) + 1] - x) * ((int)(p & 0x3FFFFF) * (1f / 0x400000));
+            var x = wave[p >> 22];
+            x += (wave[(p >> 22) + 1] - x) * ((int)(p & 0x3FFFFF) * (1f / 0x400000));
             s[i] += x.X + (x.Y - x.X) * bright;
         }
+
         phase = p;
     }
 
     [MethodImpl(Hot)]
     public static Voice Noise(double seconds, Rng r)
     {
-        var v = new Voice(seconds); var s = v.S;
+        var v = new Voice(seconds);
+        var s = v.S;
         for (int i = 0; i < s.Length; i++)
         {
             s[i] = r.Next();
@@ -162,36 +209,50 @@ public sealed class Voice
         return v;
     }
 
-    /// <summary>A struck thing: a few sines that die away by themselves (see Material). The first is gone after decay seconds.</summary>
-    public static Voice Ring(double seconds, double hz, Mode[] modes, double decay = 0, Func<double, double>? colour = null)
+    /// <summary>
+    /// A struck thing: a few sines that die away by themselves (see Material). The first is gone after decay seconds.
+    /// </summary>
+    public static Voice Ring(
+        double seconds, double hz, Mode[] modes, double decay = 0, Func<double, double>? colour = null)
     {
         var v = new Voice(seconds);
         foreach (var m in modes)
         {
-            v.AddMode(hz * m.Ratio, m.Gain * (colour?.Invoke(hz * m.Ratio) ?? 1), m.Length * (decay > 0 ? decay : seconds));
+            v.AddMode(
+                hz * m.Ratio, m.Gain * (colour?.Invoke(hz * m.Ratio) ?? 1), m.Length * (decay > 0 ? decay : seconds));
         }
 
         return v;
     }
 
     [MethodImpl(Hot)]
-    void AddMode(double hz, double gain, double decay)
+    private void AddMode(double hz, double gain, double decay)
     {
-        if (hz > Rate * .45)
+        if (hz > Rate * 0.45)
         {
             return;
         }
 
         int n = (int)Math.Min(whole, decay * Rate * 1.4) / Wide;
-        var turn = Complex.FromPolarCoordinates(Math.Pow(.001, 1 / (decay * Rate)), Math.Tau * hz / Rate);
+        var turn = Complex.FromPolarCoordinates(Math.Pow(0.001, 1 / (decay * Rate)), Math.Tau * hz / Rate);
         Span<float> re = stackalloc float[2 * Wide], im = stackalloc float[2 * Wide];
         Complex z = gain, jump = 1;
-        for (int k = 0; k < re.Length; k++) { re[k] = (float)z.Real; im[k] = (float)z.Imaginary; z *= turn; jump *= turn; }
-        Vector<float> x = new(re), y = new(im), u = new(re[Wide..]), v = new(im[Wide..]), c = new((float)jump.Real), d = new((float)jump.Imaginary);
-        var rows = Rows;
-        for (int i = 0; i < n; i += 2)                   // two rows turn at once
+        for (int k = 0; k < re.Length; k++)
         {
-            rows[i] += y; if (i + 1 < n)
+            re[k] = (float)z.Real;
+            im[k] = (float)z.Imaginary;
+            z *= turn;
+            jump *= turn;
+        }
+
+        Vector<float> x = new(re), y = new(im), u = new(re[Wide..]), v = new(im[Wide..]);
+        Vector<float> c = new((float)jump.Real), d = new((float)jump.Imaginary);
+        var rows = Rows;
+        // Two rows turn at once.
+        for (int i = 0; i < n; i += 2)
+        {
+            rows[i] += y;
+            if (i + 1 < n)
             {
                 rows[i + 1] += v;
             }
@@ -202,9 +263,11 @@ public sealed class Voice
 
     // ---- loudness over time --------------------------------------------------------------------
 
-    /// <summary>Struck: there at once, gone (-60 dB) after decay seconds, or at the end of the voice if not said.</summary>
+    /// <summary>
+    /// Struck: there at once, gone (-60 dB) after decay seconds, or at the end of the voice if not said.
+    /// </summary>
     [MethodImpl(Hot)]
-    public Voice Pluck(double decay = 0, double attack = .001)
+    public Voice Pluck(double decay = 0, double attack = 0.001)
     {
         if (decay == 0)
         {
@@ -212,55 +275,73 @@ public sealed class Voice
         }
 
         var s = S;
-        float fall = (float)Math.Pow(.001, 1 / (decay * Rate)), g = 1;
+        float fall = (float)Math.Pow(0.001, 1 / (decay * Rate)), g = 1;
         int end = Math.Min(s.Length, (int)(decay * Rate * 1.5)), up = Math.Min(end, (int)(attack * Rate));
         for (int i = 0; i < up; i++)
         {
             s[i] *= (float)i / up;
         }
 
-        for (int i = 0; i < end; i++) { s[i] *= g; g *= fall; }
+        for (int i = 0; i < end; i++)
+        {
+            s[i] *= g;
+            g *= fall;
+        }
+
         all.AsSpan(end, whole - end).Clear();
         return this;
     }
 
-    /// <summary>Blown or bowed: comes up over attack seconds, holds, and goes during the last release seconds.</summary>
+    /// <summary>
+    /// Blown or bowed: comes up over attack seconds, holds, and goes during the last release seconds.
+    /// </summary>
     [MethodImpl(Hot)]
     public Voice Swell(double attack, double release)
     {
-        var s = S; int a = Math.Min(s.Length, (int)(attack * Rate)), b = Math.Min(s.Length, (int)(release * Rate));
+        var s = S;
+        int a = Math.Min(s.Length, (int)(attack * Rate)), b = Math.Min(s.Length, (int)(release * Rate));
         for (int i = 0; i < a; i++)
         {
-            s[i] *= Rise((i + .5f) / a);
+            s[i] *= Rise((i + 0.5f) / a);
         }
 
         for (int i = 0; i < b; i++)
         {
-            s[s.Length - 1 - i] *= Rise((i + .5f) / b);
+            s[s.Length - 1 - i] *= Rise((i + 0.5f) / b);
         }
 
         return this;
     }
 
-    static float Rise(float x) => x * x * (3 - 2 * x);
+    private static float Rise(float x) => x * x * (3 - 2 * x);
 
     /// <summary>Any other loudness: a curve, such as a Glide to 0 or a Wobble.</summary>
     [MethodImpl(Hot)]
     public Voice Shape(Curve gain)
     {
-        var g = gain.Start(8); float now = 0, step = 0, next = (float)g.Next(); var s = S;
+        var g = gain.Start(8);
+        float now = 0, step = 0, next = (float)g.Next();
+        var s = S;
         for (int i = 0; i < s.Length; i++)
         {
-            if (i % 8 == 0) { now = next; next = (float)g.Next(); step = (next - now) / 8; }
-            s[i] *= now; now += step;
+            if (i % 8 == 0)
+            {
+                now = next;
+                next = (float)g.Next();
+                step = (next - now) / 8;
+            }
+
+            s[i] *= now;
+            now += step;
         }
+
         return this;
     }
 
     // ---- colour --------------------------------------------------------------------------------
 
-    public Voice LowPass(Curve hz, double q = .7) => Filter(hz, 1 / q, 0, 0, 1);
-    public Voice HighPass(Curve hz, double q = .7) => Filter(hz, 1 / q, 1, -1 / q, -1);
+    public Voice LowPass(Curve hz, double q = 0.7) => Filter(hz, 1 / q, 0, 0, 1);
+    public Voice HighPass(Curve hz, double q = 0.7) => Filter(hz, 1 / q, 1, -1 / q, -1);
     public Voice BandPass(Curve hz, double q = 1) => Filter(hz, 1 / q, 0, 1 / q, 0);
 
     /// <summary>Lifts (or, below 0 dB, dips) one region: bodies, formants, mutes.</summary>
@@ -271,20 +352,29 @@ public sealed class Voice
     }
 
     /// <summary>From here on the end is joined to the start: for beds that fill a whole loop.</summary>
-    public Voice Endless() { endless = true; return this; }
+    public Voice Endless()
+    {
+        endless = true;
+        return this;
+    }
 
     [MethodImpl(Hot)]
-    Voice Filter(Curve hz, double k, double dry, double band, double low)
+    private Voice Filter(Curve hz, double k, double dry, double band, double low)
     {
         const int Every = 16;
-        var f = hz.Start(Every); var s = S;
-        double s1 = 0, s2 = 0; band /= 2; low /= 2;
+        var f = hz.Start(Every);
+        var s = S;
+        double s1 = 0, s2 = 0;
+        band /= 2;
+        low /= 2;
         for (int i = endless ? -Math.Min(s.Length, Rate / 2) : 0, end; i < s.Length; i = end)
         {
             end = !hz.Moves && i >= 0 ? s.Length : Math.Min(i < 0 ? 0 : s.Length, i + Every);
-            double g = Math.Tan(Math.PI * Math.Clamp(i < 0 ? hz.From : f.Next(), 10, Rate * .45) / Rate), n = 1 / (1 + g * (g + k));
+            double g = Math.Tan(Math.PI * Math.Clamp(i < 0 ? hz.From : f.Next(), 10, Rate * 0.45) / Rate);
+            double n = 1 / (1 + g * (g + k));
             double a = 2 * n - 1, b = 2 * g * n, c = 1 - g * b, d = g * b;
-            for (int j = i; j < end; j++)                // a state variable filter: two memories that feed each other
+            // A state variable filter: two memories that feed each other.
+            for (int j = i; j < end; j++)
             {
                 double x = s[j < 0 ? j + s.Length : j], n1 = a * s1 - b * s2 + b * x, n2 = b * s1 + c * s2 + d * x;
                 if (j >= 0)
@@ -292,9 +382,11 @@ public sealed class Voice
                     s[j] = (float)(dry * x + band * (s1 + n1) + low * (s2 + n2));
                 }
 
-                s1 = n1; s2 = n2;
+                s1 = n1;
+                s2 = n2;
             }
         }
+
         return this;
     }
 
@@ -302,12 +394,15 @@ public sealed class Voice
     [MethodImpl(Hot)]
     public Voice Drive(double amount)
     {
-        float g = (float)amount / Top(); var three = new Vector<float>(3);
+        float g = (float)amount / Top();
+        var three = new Vector<float>(3);
         foreach (ref var row in Rows)
         {
-            var x = Vector.Min(three, Vector.Max(-three, row * g)); var q = x * x;
+            var x = Vector.Min(three, Vector.Max(-three, row * g));
+            var q = x * x;
             row = x * (q + three * 9) / (q * 9 + three * 9);
         }
+
         return this;
     }
 
@@ -341,7 +436,8 @@ public sealed class Voice
     [MethodImpl(Hot)]
     public float Top()
     {
-        var top = Vector<float>.Zero; float t = 1e-9f;
+        var top = Vector<float>.Zero;
+        float t = 1e-9f;
         foreach (var row in Rows)
         {
             top = Vector.Max(top, Vector.Abs(row));
