@@ -108,6 +108,13 @@ public static class Band
         players: 2)
         .Swell(1, 1.3);
 
+    /// <summary>A low string through an old amplifier: for fights.</summary>
+    public static Voice Growl(double hz, double seconds, double force, Rng r) => Saw(
+        seconds + 0.03, hz * r.Near(1, 0.001))
+        .LowPass(Glide(500 + 1500 * force, 260, 0.09), 1.6)
+        .Drive(1.6)
+        .Swell(0.003, 0.05);
+
     // ---- drums, played with brushes; hz is not used ---------------------------------------------
 
     public static Voice Kick(double _, double __, double force, Rng r) =>
@@ -129,4 +136,11 @@ public static class Band
         .Plus(Noise(0.9, r).BandPass(5600, 0.7).Pluck(1.1), 0.9)
         .Plus(Ring(0.1, 3300, Material.Wood), 0.7 * force)
         .Swell(0.001, 0.4);
+
+    /// <summary>A snare drum, played with sticks for once.</summary>
+    public static Voice Snare(double _, double __, double force, Rng r) => Noise(0.19, r)
+        .BandPass(r.Near(1900, 0.06), 0.4)
+        .Pluck(0.16, 0.001)
+        .Plus(Sine(0.12, Glide(265, 178, 0.03)).Pluck(), 0.8)
+        .Drive(1.5);
 }

@@ -93,8 +93,8 @@ public sealed record Clip(short[] Pcm, bool Loop)
     }
 
     /// <summary>
-    /// LUFS-like: K-weighted as in ITU-R BS.1770, but over blocks of 100 ms (the ear's own span) so that taps count too;
-    /// blocks 10 dB under the mean are left out.
+    /// LUFS-like: K-weighted as in ITU-R BS.1770, but over blocks of 100 ms (the ear's own span) so that taps count
+    /// too; blocks 10 dB under the mean are left out.
     /// </summary>
     [MethodImpl(Hot)]
     public static double Loudness(ReadOnlySpan<float> l, ReadOnlySpan<float> r)

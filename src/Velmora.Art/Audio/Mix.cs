@@ -61,7 +61,8 @@ public sealed class Mix(double seconds, bool loop = false)
 
     /// <summary>A few notes written as text (see Pitch.Read), beat seconds per beat.</summary>
     public Mix Notes(
-        Rng r, Instrument play, string notes, double beat, double gain = 1, double at = 0, double pan = 0, double send = 0)
+        Rng r, Instrument play, string notes, double beat,
+        double gain = 1, double at = 0, double pan = 0, double send = 0)
     {
         foreach (var (start, beats, keys) in Pitch.Read(notes))
         {

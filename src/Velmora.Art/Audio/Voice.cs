@@ -127,8 +127,8 @@ public sealed class Voice
     }
 
     /// <summary>
-    /// Anything blown or bowed, from its overtones: colour says how strong each region in Hz is, bright (0 to 1) how many
-    /// overtones join in, players how many play it, each a little out of tune with the others.
+    /// Anything blown or bowed, from its overtones: colour says how strong each region in Hz is, bright (0 to 1) how
+    /// many overtones join in, players how many play it, each a little out of tune with the others.
     /// </summary>
     [MethodImpl(Hot)]
     public static Voice Blown(double seconds, Curve hz, Curve bright, Func<double, double> colour, int players = 1)

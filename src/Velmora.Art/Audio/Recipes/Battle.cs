@@ -92,13 +92,39 @@ public static class Battle
         .Add(Noise(2.4, r).BandPass(5200, 0.5).Swell(0.6, 1.4), 0.035, at: 0.4)
         .Room(1.3, 2800);
 
-    /// <summary>Pin, a bounce, and then.</summary>
-    public static Mix PvpGrenade(Rng r) => new Mix(2.4)
-        .Add(Ring(0.2, 3100, Material.Coin), 0.16, pan: -0.5)
-        .Add(Ring(0.1, 820, Material.Steel), 0.2, at: 0.2, pan: -0.2)
-        .Add(Noise(0.02, r).HighPass(2000).Drive(5).Pluck(0.02, 0.0003), 0.8, at: 0.42)
-        .Add(Noise(1.3, r).LowPass(Glide(6500, 130, 0.45)).Drive(3).Pluck(1.2, 0.001), 1, at: 0.42, send: 0.3)
-        .Add(Sine(0.9, Glide(130, 30, 0.18)).Drive(2.5).Pluck(), 1, at: 0.42)
-        .Scatter(r, 40, 0.6, 1.8, () => Noise(0.02, r).BandPass(r.Between(500, 3000), 2).Pluck(), 0.16, 0.2)
-        .Room(1.3, 2500);
+    /// <summary>One steps back, the next one steps in.</summary>
+    public static Mix PvpBossSwitch(Rng r) => new Mix(0.5)
+        .Add(Noise(0.16, r).BandPass(Sweep(900, 3600, 0.15), 1.1).Swell(0.1, 0.05), 0.6, pan: -0.6)
+        .Add(Noise(0.16, r).BandPass(Sweep(3400, 800, 0.15), 1.1).Swell(0.04, 0.11), 0.6, at: 0.13, pan: 0.6)
+        .Add(Sine(0.14, Glide(170, 85, 0.04)).Pluck(), 1, at: 0.24)
+        .Add(Ring(0.08, 1150, Material.Steel), 0.3, at: 0.25);
+
+    /// <summary>Safety on, gun into leather.</summary>
+    public static Mix PvpHideWeapons(Rng r) => new Mix(0.75)
+        .Add(Ring(0.05, 1900, Material.Steel), 0.6, pan: 0.3)
+        .Add(Ring(0.07, 1250, Material.Steel), 0.7, at: 0.11, pan: 0.3, send: 0.15)
+        .Add(Noise(0.22, r).BandPass(Sweep(2400, 700, 0.2), 0.9).Swell(0.05, 0.12), 0.5, at: 0.2, pan: -0.1)
+        .Add(Sine(0.12, Glide(180, 95, 0.03)).Pluck(), 0.8, at: 0.4)
+        .Add(Ring(0.04, 2600, Material.Wood), 0.35, at: 0.47)
+        .Room(0.3);
+
+    /// <summary>The lift goes up, and the doors open on the top floor.</summary>
+    public static Mix PvpPromote(Rng r) => new Mix(3)
+        .Add(Saw(0.9, Sweep(70, 190, 0.85)).LowPass(900).Swell(0.15, 0.15), 0.35)
+        .Notes(r, Band.Vibes, "D4 F4 G4 A4 C5 D5 F5 G5 A5", 0.095, 0.35, pan: 0.2, send: 0.3)
+        .Add(Ring(1.4, 1174.7, Material.Bell), 0.5, at: 0.92, pan: -0.2, send: 0.3)
+        .Notes(r, Band.Brass, "F4+A4+D5:.5 -:.5 G4+C5+E5:.5 -:.5 A4+D5+F5:4", 0.2, 0.8, at: 1.1, send: 0.25)
+        .Notes(r, Band.Bass, "D2 C2 D2:4", 0.2, 0.7, at: 1.1)
+        .Add(Band.Kick(0, 0, 1, r), 0.7, at: 1.5)
+        .Add(Band.Ride(0, 0, 1, r), 0.3, at: 1.5, pan: 0.3)
+        .Room(1.2);
+
+    /// <summary>The lift goes down, further than expected.</summary>
+    public static Mix PvpRelegate(Rng r) => new Mix(2.6)
+        .Add(Saw(1.2, Sweep(185, 58, 1.15)).LowPass(Sweep(1000, 380, 1.1)).Swell(0.1, 0.12), 0.4)
+        .Notes(r, Band.Keys, "A4 G4 F4 D4 C4 A3 G3", 0.15, 0.45, pan: -0.2, send: 0.3)
+        .Add(Sine(0.5, Glide(120, 40, 0.1)).Drive(2).Pluck(), 1, at: 1.2)
+        .Add(Ring(0.5, 233, Material.Steel), 0.5, at: 1.2, send: 0.3)
+        .Add(Ring(1.1, 554.4, Material.Bell), 0.3, at: 1.48, pan: 0.3, send: 0.4)
+        .Room(1.2, 2600);
 }

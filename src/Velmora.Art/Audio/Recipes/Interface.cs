@@ -48,4 +48,25 @@ public static class Interface
             0.6)
         .Add(Sine(0.065, Glide(240, 140, 0.02)).Pluck(), 1, at: 0.075)
         .Add(Noise(0.015, r).LowPass(2600).Pluck(), 0.5, at: 0.075);
+
+    /// <summary>A phone that rings on a wooden table.</summary>
+    public static Mix PhoneShake(Rng r)
+    {
+        var m = new Mix(0.95);
+        foreach (double at in (double[])[0, 0.42])
+        {
+            m.Add(Saw(0.3, 172).BandPass(900, 0.7).Shape(((Curve)1).Wobble(0.6, 43)).Swell(0.01, 0.09), 0.7, at);
+            m.Add(
+                Noise(0.3, r).BandPass(2300, 2).Shape(((Curve)1).Wobble(0.9, 43)).Swell(0.01, 0.1), 0.25, at, pan: 0.2);
+            m.Notes(r, Band.Chime, "A5:.5 C6:.5 A5:1.4", 0.1, 0.35, at, pan: -0.2);
+        }
+
+        return m;
+    }
+
+    /// <summary>A cork out of a small bottle, and it laughs.</summary>
+    public static Mix EmojiReaction(Rng r) => new Mix(0.3)
+        .Add(Sine(0.06, Sweep(420, 980, 0.05)).Pluck(), 0.9)
+        .Add(Sine(0.09, Sweep(700, 1240, 0.05)).Pluck(), 0.6, at: 0.07, pan: 0.2)
+        .Notes(r, Band.Chime, "F5:1 C6:1.6", 0.06, 0.4, at: 0.09);
 }

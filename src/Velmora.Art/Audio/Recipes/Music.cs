@@ -2,10 +2,10 @@ using static Velmora.Art.Audio.Recipes.Sheets;
 
 namespace Velmora.Art.Audio.Recipes;
 
-/// <summary>Both pieces live on the notes of D minor and F major, so a reward may ring over any bar.</summary>
+/// <summary>All pieces live on the notes of D minor and F major, so a reward may ring over any bar.</summary>
 public static class Music
 {
-    /// <summary>Slow, dark, with long silences in the lead. 24 bars, 87 s.</summary>
+    /// <summary>Slow, dark, with long silences in the lead. 40 bars, 145 s.</summary>
     public static Mix EmpireBackground(Rng r) => Empire(r).Mix.Room(1.9, 3200);
 
     public static Song Empire(Rng r) => new Song(r, bpm: 66, swing: 0.62, EmpireChords)
@@ -40,4 +40,28 @@ public static class Music
             late: 0.006,
             pan: 0.1,
             send: 0.12);
+
+    /// <summary>On tiptoe past the guard: fingers snap, and two players answer each other. 32 bars, 74 s.</summary>
+    public static Mix CrimesBackground(Rng r) => Crimes(r).Mix.Room(0.9, 4000);
+
+    public static Song Crimes(Rng r) => new Song(r, bpm: 104, swing: 0.65, CrimesChords)
+        .Walk(Band.Bass, 0.3)
+        .Line(Band.Vibes, CrimesVibes, 0.2, 0.55, pan: 0.3, send: 0.2, hold: 0.7)
+        .Line(Band.Trumpet, CrimesTrumpet, 0.17, 0.5, late: 0.01, pan: -0.2, send: 0.3)
+        .Comp(Band.Keys, "...4....|......4.|...4..3.|........", 0.11, 0.4, pan: -0.4, send: 0.15)
+        .Drum(Band.Tap, "..6...6.", 0.3, late: 0.004, pan: 0.15, send: 0.2)
+        .Drum(Band.Hat, "3.4.3.42|3.4.3.4.", 0.24, pan: -0.3)
+        .Drum(Band.Kick, "4.......|4....3..", 0.25);
+
+    /// <summary>Plays behind every shot, so it leaves the middle to them. 32 bars, 61 s.</summary>
+    public static Mix PvpAmbience(Rng r) => Battle(r).Mix.Room(0.8, 3000);
+
+    public static Song Battle(Rng r) => new Song(r, bpm: 126, swing: 0.5, BattleChords)
+        .Line(Band.Growl, BattleBass, 0.3, 0.6, hold: 0.8)
+        .Line(Band.Brass, BattleBrass, 0.1, 0.6, pan: -0.25, send: 0.35)
+        .Line(Band.Vibes, BattleVibes, 0.13, 0.5, pan: 0.4, send: 0.4)
+        .Hold(Band.Pad, 0.035, send: 0.2)
+        .Drum(Band.Kick, "7...6.5.|7..56...", 0.5)
+        .Drum(Band.Snare, "..7...7.|..7...7.|..7...7.|..7...75", 0.26, pan: 0.1, send: 0.15)
+        .Drum(Band.Hat, "64546454", 0.24, pan: -0.3);
 }

@@ -82,4 +82,24 @@ public static class Places
 
         return m.Room(3.2, 1500);
     }
+
+    /// <summary>Behind a curtain: somebody waits, and the bulbs hum.</summary>
+    public static Mix BossRevealAmbience(Rng r)
+    {
+        const double Length = 12;
+        var m = new Mix(Length, loop: true)
+            .Add(Saw(Length, 73.5).Endless().LowPass(((Curve)320).Wobble(0.5, 1 / Length), 1.2), 0.3)
+            .Add(Saw(Length, 110.25).Endless().LowPass(((Curve)420).Wobble(0.6, 2 / Length), 1.2), 0.16, pan: 0.4)
+            .Add(Noise(Length, r).Endless().BandPass(((Curve)900).Wobble(0.5, 1 / Length), 0.6), 0.05, pan: -0.5);
+        for (int beat = 0; beat < 8; beat++)
+        {
+            m.Add(Sine(0.2, Glide(130, 62, 0.05)).Pluck(0, 0.006), 0.55, 0.3 + beat * 1.5, send: 0.2);
+            m.Add(Sine(0.2, Glide(115, 58, 0.05)).Pluck(0, 0.006), 0.4, 0.58 + beat * 1.5, send: 0.2);
+        }
+
+        return m
+            .Notes(r, Band.Vibes, "D4:4 A4:4 F4:4 C5:4", 0.75, 0.22, at: 0.9, pan: 0.3, send: 0.7)
+            .Notes(r, Band.Keys, "-:2 D3+A3+E4:6 -:2 D3+Bb3+F4:6", 0.75, 0.2, at: 0.3, pan: -0.3, send: 0.6)
+            .Room(2.6, 2200);
+    }
 }

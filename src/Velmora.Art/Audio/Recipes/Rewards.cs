@@ -139,4 +139,37 @@ public static class Rewards
         .Notes(r, Band.Brass, "A4+D5+F5:.5 -:.5 A4+C5+F5:4", 0.2, 0.55, at: 0.7, send: 0.25)
         .Add(Ring(0.9, 2794, Material.Glass), 0.25, at: 0.9, pan: 0.4, send: 0.4)
         .Room(1.2);
+
+    /// <summary>The alarm stops, and nobody saw a thing.</summary>
+    public static Mix CrimeSuccess(Rng r) => new Mix(2.7)
+        .Add(Fm(0.5, 740, 1, 1.5).Shape(((Curve)1).Wobble(1, 8)).Swell(0.01, 0.05), 0.22, pan: -0.5, send: 0.3)
+        .Add(Ring(0.08, 900, Material.Steel), 0.5, at: 0.5)
+        .Notes(r, Band.Bass, "D2:.67 F2:.33 G2:.67 Ab2:.33 A2 D2:3", 0.27, 0.85, at: 0.55)
+        .Notes(r, Band.Trumpet, "-:2 C5:.67 A4:.33 D5:3", 0.27, 0.5, at: 0.55, send: 0.35)
+        .Notes(r, Band.Tap, "-:1 A4 - A4", 0.27, 0.45, at: 0.55, pan: 0.2)
+        .Notes(r, Band.Keys, "-:3 F3+A3+C4+E4:3", 0.27, 0.5, at: 0.55, pan: -0.3, send: 0.2)
+        .Room(1.1);
+
+    /// <summary>Something falls out of the bag.</summary>
+    public static Mix ItemDropNormal(Rng r) => Drop(r, 0.6)
+        .Notes(r, Band.Chime, "D5:2", 0.14, 0.5, at: 0.1);
+
+    /// <summary>Something heavy falls out of the bag, and it shines.</summary>
+    public static Mix ItemDropEpic(Rng r) => Drop(r, 1.5)
+        .Notes(r, Band.Vibes, "F5 A5 C6:5", 0.09, 0.5, at: 0.12, pan: 0.2, send: 0.4)
+        .Scatter(r, 10, 0.2, 0.9, () => Ring(0.3, r.Between(3200, 6000), Material.Glass), 0.1, 0.5)
+        .Room(1);
+
+    /// <summary>Everybody turns round for it.</summary>
+    public static Mix ItemDropLegendary(Rng r) => Drop(r, 2.4)
+        .Add(Ring(1.4, 293.7, Material.Gold), 0.8, at: 0.08, send: 0.3)
+        .Add(Sine(0.8, Glide(120, 44, 0.12)).Pluck(), 0.9, at: 0.08)
+        .Notes(r, Band.Brass, "D4+A4+F5:4", 0.3, 0.6, at: 0.14, send: 0.35)
+        .Notes(r, Band.Vibes, "A5 D6 F6 A6:6", 0.08, 0.35, at: 0.3, pan: 0.3, send: 0.5)
+        .Room(1.4);
+
+    private static Mix Drop(Rng r, double length) => new Mix(length)
+        .Add(Noise(0.08, r).BandPass(Sweep(3200, 1100, 0.08), 1.1).Swell(0.03, 0.04), 0.3, pan: -0.2)
+        .Add(Sine(0.13, Glide(200, 100, 0.03)).Pluck(), 0.9, at: 0.08)
+        .Add(Ring(0.09, r.Near(510), Material.Wood), 0.5, at: 0.08);
 }
