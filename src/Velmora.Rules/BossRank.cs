@@ -5,10 +5,9 @@ using static Velmora.E_RarityType;
 namespace Velmora;
 
 /// <summary>How rare a boss is and which colour it fights for. Whoever is rarer looks the part.</summary>
-public sealed record BossRank(E_RarityType Rarity, E_AttributeColor Color, params E_BossType[] Bosses)
+public static class BossRank
 {
-    private static readonly BossRank[] table =
-    [
+    private static readonly Dictionary<E_BossType, Rank<E_BossType>> ranks = Rank<E_BossType>.ByMember(
         new(rarity_legendary, red,
             boss_bugsy, boss_harry, boss_vesna, boss_regina),
         new(rarity_legendary, green,
@@ -40,11 +39,7 @@ public sealed record BossRank(E_RarityType Rarity, E_AttributeColor Color, param
             boss_helper_9),
         new(rarity_common, blue,
             boss_marina, boss_earl, boss_desmond, boss_chip, boss_florian, boss_helper_2, boss_helper_4,
-            boss_helper_7, boss_helper_10),
-    ];
+            boss_helper_7, boss_helper_10));
 
-    private static readonly Dictionary<E_BossType, BossRank> ranks =
-        table.SelectMany(rank => rank.Bosses.Select(boss => (boss, rank))).ToDictionary();
-
-    public static BossRank Of(E_BossType p_boss) => ranks[p_boss];
+    public static Rank<E_BossType> Of(E_BossType p_boss) => ranks[p_boss];
 }

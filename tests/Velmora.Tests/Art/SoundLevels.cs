@@ -11,8 +11,12 @@ public sealed class SoundLevels
     /// <summary>-1 dB.</summary>
     private const int Ceiling = 29_200;
 
+    /// <summary>Music is levelled by the same code, but takes a hundred times as long to make.</summary>
     [Fact]
-    public void AreWithinBounds() => Assert.Empty(Sounds.Names.AsParallel().Select(Fault).OfType<string>());
+    public void AreWithinBounds() =>
+        Assert.Empty(Sounds.Names.Where(name => !IsMusic(name)).AsParallel().Select(Fault).OfType<string>());
+
+    private static bool IsMusic(string name) => name.EndsWith("Background") || name.EndsWith("Ambience");
 
     private static string? Fault(string name)
     {

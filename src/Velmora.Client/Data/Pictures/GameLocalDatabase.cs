@@ -9,13 +9,14 @@ public static class GameLocalDatabase
     private static readonly Type[] drawnTypes =
     [
         typeof(E_ItemType), typeof(E_BossType), typeof(E_WeaponType), typeof(E_LeagueType), typeof(E_LeagueChestType),
-        typeof(E_CashPack), typeof(E_ProfileAvatar), typeof(E_ProfileBackground),
+        typeof(E_CashPack), typeof(E_ProfileAvatar), typeof(E_ProfileBackground), typeof(E_DepotEmojiType),
+        typeof(E_SlotMachineItem),
     ];
 
     /// <summary>The names of all pictures that this can ask for. What has no name of its own needs none.</summary>
     public static IEnumerable<string> PictureNames => drawnTypes
         .SelectMany(type => Enum.GetValues(type).Cast<Enum>())
-        .Where(member => $"{member}" is not ("none" or "Unknown") && !$"{member}".EndsWith("_unknown"))
+        .Where(member => $"{member}" is not ("none" or "None" or "Unknown") && !$"{member}".EndsWith("_unknown"))
         .Select(Name);
 
     public static Look GetItemSprite(E_ItemType p_itemType) => Pictures.Icon(Name(p_itemType));
@@ -55,6 +56,7 @@ public static class GameLocalDatabase
         E_CashPack => $"cash_{p_type}",
         E_ProfileAvatar => $"avatar_{p_type:D}",
         E_ProfileBackground => $"background_{p_type:D}",
+        E_SlotMachineItem => $"slot_{p_type}".ToLowerInvariant(),
         _ => $"{p_type}",
     };
 }
