@@ -20,6 +20,8 @@ internal static class Blades
         var blade = new Pen(62, 74).BendTo(150, 58, 230, 14).BendTo(214, 48, 68, 88).Close();
         var shine = new Pen(62, 74).BendTo(150, 58, 230, 14).BendTo(150, 66, 65, 81).Close();
         var handle = new Pen(4, 92).LineTo(58, 74).LineTo(63, 88).LineTo(10, 106).BendTo(2, 102, 4, 92).Close();
+        painter.Glow(150, 54, 96, 50, Palette.Pink, strength: 0.5);
+        painter.Stroke(new Pen(66, 86).BendTo(212, 50, 230, 15), Palette.Pink, width: 4);
         painter.Solid(blade, Rgb(0xcfe0ff), shadowWidth: 3);
         painter.Fill(shine, Palette.White);
         painter.Solid(handle, Rgb(0xe8325a), shadowWidth: 6);

@@ -13,12 +13,12 @@ internal static class MachineGuns
         gun.Solid(Shape.Polygon([(84, 64), (78, 104), (98, 104), (108, 66)]), Wood, shadowWidth: 8);
 
         Point drum = (134, 82);
-        gun.Solid(Shape.Circle(drum.X, drum.Y, 27), Rgb(0x7a70d8), shadowWidth: 12);
-        gun.Dot(drum.X, drum.Y, 9, Rgb(0x3a3290));
+        gun.Solid(Shape.Circle(drum.X, drum.Y, 27), Palette.Gold, shadowWidth: 12);
+        gun.Dot(drum.X, drum.Y, 9, Rgb(0x6a3410));
         for (var angle = 0.0; angle < 6; angle += Math.PI / 3)
         {
             var hole = drum.Around(18, 18, angle);
-            gun.Dot(hole.X, hole.Y, 3, Rgb(0x3a3290));
+            gun.Dot(hole.X, hole.Y, 3, Rgb(0x6a3410));
         }
 
         gun.Solid(Shape.Rectangle(56, 38, 110, 28), Steel, shadowWidth: 6);

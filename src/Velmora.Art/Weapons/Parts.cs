@@ -52,7 +52,8 @@ internal static class Parts
         this Painter gun, double x, double y, double width, double height, SKColor colour, double lean = 0)
     {
         var (left, bottom) = (x + lean, y + height);
-        gun.Solid(Shape.Polygon([(x, y), (x + width, y), (left + width, bottom), (left, bottom)]), colour, shadowWidth: 6);
+        gun.Solid(
+            Shape.Polygon([(x, y), (x + width, y), (left + width, bottom), (left, bottom)]), colour, shadowWidth: 6);
     }
 
     /// <summary>A shoulder stock from the receiver's back end to the left.</summary>

@@ -128,14 +128,17 @@ internal static class Pistols
         gun.Slots(64, 28, count: 3, step: 8, width: 3.4, height: 15);
     }
 
+    /// <summary>Half of it is silence.</summary>
     public static void Silenced(Painter gun)
     {
-        gun.Grip(46, 50, 66, Black, width: 36, lean: 12);
-        gun.Trigger(84, 58, Gunmetal);
-        gun.Bar(34, 26, 102, 34, Black);
-        gun.Bar(136, 28, 98, 26, Rgb(0x7a7fe0));
-        gun.Slots(148, 37, count: 6, step: 13, width: 5, height: 8);
-        gun.Slots(44, 34, count: 3, step: 8, width: 3.4, height: 16);
+        gun.Grip(50, 54, 62, Rgb(0x2f8a9a), width: 38, lean: 14);
+        gun.Trigger(88, 62, Steel);
+        gun.Solid(
+            Shape.Polygon([(34, 26), (124, 26), (130, 34), (130, 62), (44, 62), (34, 48)]), Gunmetal, shadowWidth: 6);
+        gun.Slots(46, 34, count: 3, step: 8, width: 3.4, height: 18);
+        gun.Solid(Shape.Rectangle(130, 22, 106, 36, radius: 9), Rgb(0x8f94f0), shadowWidth: 8);
+        gun.Bar(146, 22, 9, 36, Palette.Cyan);
+        gun.Bar(212, 22, 9, 36, Palette.Cyan);
     }
 
     /// <summary>Two barrels, each the length of a lipstick.</summary>

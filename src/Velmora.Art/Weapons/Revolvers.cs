@@ -26,19 +26,21 @@ internal static class Revolvers
     }
 
     /// <summary>Short barrel, short temper.</summary>
-    public static void Snubnose(Painter gun)
+    public static void Snubnose(Painter gun) => gun.At(6, -6, scale: 1.1, degrees: 0, () =>
     {
-        Handle(gun, 84, Rgb(0x8a4a5a));
-        gun.At(14, 0, scale: 1, degrees: 0, () =>
+        Handle(gun, 78, Rgb(0xd8603f));
+        gun.At(8, 0, scale: 1, degrees: 0, () =>
         {
-            Frame(gun, Black);
-            gun.Bar(142, 34, 30, 20, Black);
-            gun.Drum(96, 28, 48, 42, Gunmetal);
+            Frame(gun, Steel);
+            gun.Bar(142, 30, 34, 26, Steel);
+            gun.Drum(94, 26, 52, 46, Gunmetal);
         });
-    }
+    });
 
+    /// <summary>Nobody has met her twice.</summary>
     public static void Widow(Painter gun)
     {
+        gun.Glow(150, 44, 86, 44, Palette.Red, strength: 0.35);
         Handle(gun, 62, Rgb(0x3a2f88));
         gun.At(-8, 0, scale: 1, degrees: 0, () =>
         {
@@ -46,7 +48,8 @@ internal static class Revolvers
             gun.Bar(140, 24, 102, 10, Black);
             gun.Bar(140, 38, 102, 20, Black);
             gun.Slots(150, 30, count: 6, step: 14, width: 8, height: 9);
-            gun.Drum(98, 28, 46, 42, Rgb(0x7a72e0));
+            gun.Line([(148, 48), (232, 48)], Palette.Red, width: 4);
+            gun.Drum(98, 28, 46, 42, Rgb(0xe8304f));
         });
         gun.Polygon([(50, 84), (68, 84), (59, 94), (68, 104), (50, 104), (59, 94)], Palette.Red);
     }

@@ -51,6 +51,7 @@ internal static class Rifles
     /// <summary>White, clean and from a company without an address.</summary>
     public static void Bullpup(Painter gun)
     {
+        gun.Glow(100, 52, 112, 56, Palette.Cyan, strength: 0.35);
         gun.Magazine(54, 66, 24, 44, Rgb(0x2fd0c0), lean: 6);
         gun.Grip(118, 62, 44, Black, width: 24, lean: 6);
         gun.Solid(
@@ -58,6 +59,7 @@ internal static class Rifles
             Rgb(0xf0ecff),
             shadowWidth: 10);
         gun.Polygon([(24, 52), (138, 52), (150, 60), (24, 62)], Rgb(0x2fd0c0));
+        gun.Tube(Shape.Line([(34, 42), (142, 42)]), Palette.Cyan, width: 5);
         gun.Bar(186, 46, 48, 12, Black);
         gun.Bar(76, 14, 62, 10, Black);
         gun.Line([(84, 24), (84, 30)], Black, width: 7);

@@ -47,12 +47,13 @@ internal static class Electronics
 
     public static void SecurityCamera(Painter icon)
     {
-        icon.Line([(14, 90), (14, 66), (44, 58)], Rgb(0x8a80d8), width: 9);
-        icon.At(0, 0, scale: 1, degrees: 14, () =>
+        icon.Line([(10, 92), (10, 58), (36, 50)], Rgb(0x8a80d8), width: 11);
+        icon.At(0, 0, scale: 1, degrees: 16, () =>
         {
-            icon.Solid(Shape.Rectangle(16, 8, 72, 34, radius: 7), Rgb(0xe9e4ff), shadowWidth: 10);
-            icon.Rectangle(78, 12, 18, 26, Screen, radius: 5);
-            icon.Dot(30, 25, 5.5, Palette.Red);
+            icon.Solid(Shape.Rectangle(14, 2, 70, 38, radius: 8), Rgb(0xf0ecff), shadowWidth: 10);
+            icon.Solid(Shape.Rectangle(74, -4, 26, 50, radius: 8), Case, shadowWidth: 6);
+            icon.Oval(97, 21, 6, 17, Palette.Cyan);
+            icon.Dot(32, 20, 7, Palette.Red);
         });
     }
 

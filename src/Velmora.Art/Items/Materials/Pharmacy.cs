@@ -33,18 +33,15 @@ internal static class Pharmacy
         icon.Plus(47, 72, 13, Palette.White);
     }
 
-    public static void BreathingBag(Painter icon)
+    public static void BreathingBag(Painter icon) => icon.At(50, 50, scale: 1, degrees: -24, () =>
     {
-        icon.Solid(
-            new Pen(34, 34).CurveTo(50, 4, 92, 8, 96, 34).CurveTo(92, 60, 50, 64, 34, 34).Close(),
-            Rgb(0x5ad0e8),
-            shadowWidth: 14);
-        icon.Line([(60, 20), (60, 48)], Rgb(0x1f7a9a), width: 4);
-        icon.Line([(74, 17), (74, 51)], Rgb(0x1f7a9a), width: 4);
-        icon.Line([(36, 36), (24, 42), (24, 58)], Rgb(0xcfc6ff), width: 12);
-        icon.Solid(Shape.Polygon([(14, 56), (36, 56), (48, 88), (2, 88)]), Glass, shadowWidth: 9);
-        icon.Line([(5, 90), (45, 90)], Rgb(0x4aa0ff), width: 10);
-    }
+        icon.Solid(Shape.Oval(20, 0, 31, 24), Rgb(0x5ad0e8), shadowWidth: 12);
+        icon.Line([(12, -18), (12, 18)], Rgb(0x1f7a9a), width: 4);
+        icon.Line([(27, -19), (27, 19)], Rgb(0x1f7a9a), width: 4);
+        icon.Rectangle(-24, -7, 16, 14, Rgb(0xcfc6ff), radius: 3);
+        icon.Solid(Shape.Polygon([(-22, -14), (-22, 14), (-46, 31), (-46, -31)]), Glass, shadowWidth: 6);
+        icon.Line([(-48, -30), (-48, 30)], Rgb(0x4aa0ff), width: 10);
+    });
 
     /// <summary>The workshop runs on it.</summary>
     public static void Caffeine(Painter icon)
@@ -67,10 +64,18 @@ internal static class Pharmacy
 
     public static void NeckBrace(Painter icon)
     {
-        icon.Fill(Shape.Oval(50, 32, 42, 22), Rgb(0x8a6f9a));
-        var collar = new Pen(6, 30).BendTo(50, 62, 94, 30).LineTo(92, 66).CurveTo(80, 94, 20, 94, 8, 66).Close();
+        icon.Fill(Shape.Oval(50, 30, 44, 22), Rgb(0x8a6f9a));
+        var collar = new Pen(4, 26)
+            .BendTo(20, 44, 34, 54)
+            .BendTo(50, 60, 66, 54)
+            .BendTo(80, 44, 96, 26)
+            .LineTo(92, 68)
+            .CurveTo(80, 98, 20, 98, 8, 68)
+            .Close();
         icon.Solid(collar, Rgb(0xffdcb8), shadowWidth: 14);
-        icon.Solid(Shape.Rectangle(38, 46, 24, 46, radius: 5), Rgb(0x4aa0ff), shadowWidth: 7);
+        icon.Oval(48, 74, 9, 7, Rgb(0x8a6f9a));
+        icon.Polygon([(9, 50), (26, 62), (26, 82), (10, 70)], Rgb(0x4aa0ff));
+        icon.Polygon([(91, 50), (74, 62), (74, 82), (90, 70)], Rgb(0x4aa0ff));
     }
 
     public static void CleanCloth(Painter icon)

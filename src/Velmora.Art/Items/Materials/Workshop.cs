@@ -53,21 +53,20 @@ internal static class Workshop
         icon.OvalLine(50, 17, 32, 11, Rgb(0xdfe6ff), width: 5);
     }
 
-    public static void Clip(Painter icon) => icon.At(50, 50, scale: 1, degrees: 14, () =>
+    /// <summary>Four cartridges on a strip.</summary>
+    public static void Clip(Painter icon)
     {
-        icon.Solid(
-            new Pen(-18, -40).LineTo(18, -40).BendTo(22, 4, 34, 40).LineTo(0, 48).BendTo(-16, 10, -18, -40).Close(),
-            Rgb(0x5b54b0),
-            shadowWidth: 10);
-        icon.Solid(
-            new Pen(-12, -36).LineTo(-12, -46).BendTo(4, -54, 24, -46).BendTo(16, -38, 12, -36).Close(),
-            Palette.Gold,
-            shadowWidth: 8);
-        foreach (var y in new[] { -20, -4, 12 })
+        foreach (var x in new[] { 16, 38, 60, 82 })
         {
-            icon.Line([(-8 + y * 0.12, y), (12 + y * 0.2, y - 2)], Palette.Gold, width: 5);
+            icon.Solid(
+                new Pen(x - 8, 34).BendTo(x - 7, 12, x, 5).BendTo(x + 7, 12, x + 8, 34).Close(),
+                Rgb(0xe87a4a),
+                shadowWidth: 5);
+            icon.Solid(Shape.Rectangle(x - 10, 32, 20, 52, radius: 3), Palette.Gold, shadowWidth: 6);
         }
-    });
+
+        icon.Solid(Shape.Rectangle(2, 70, 96, 22, radius: 6), Rgb(0x7f86dc), shadowWidth: 9);
+    }
 
     public static void Crate(Painter icon)
     {
@@ -120,11 +119,11 @@ internal static class Workshop
 
     public static void MetalFragments(Painter icon)
     {
-        icon.Solid(Shape.Polygon([(8, 60), (34, 46), (46, 70), (28, 94), (10, 84)]), Metal, shadowWidth: 9);
-        icon.Solid(Shape.Polygon([(52, 60), (84, 50), (94, 74), (70, 92)]), Rgb(0x8d97e0), shadowWidth: 10);
-        icon.Solid(Shape.Polygon([(36, 8), (66, 16), (62, 44), (40, 40)]), Rgb(0xc3cbf5), shadowWidth: 8);
-        icon.Solid(Shape.Polygon([(78, 16), (94, 30), (80, 40)]), Metal, shadowWidth: 4);
-        icon.Solid(Shape.Polygon([(8, 22), (24, 18), (20, 38)]), Metal, shadowWidth: 4);
+        icon.Solid(Shape.Polygon([(4, 56), (36, 42), (48, 72), (28, 98), (6, 88)]), Metal, shadowWidth: 9);
+        icon.Solid(Shape.Polygon([(54, 58), (88, 46), (98, 76), (70, 97)]), Rgb(0x8d97e0), shadowWidth: 10);
+        icon.Solid(Shape.Polygon([(34, 3), (70, 12), (66, 46), (38, 38)]), Rgb(0xd3dbff), shadowWidth: 9);
+        icon.Solid(Shape.Polygon([(78, 8), (98, 26), (82, 40)]), Metal, shadowWidth: 4);
+        icon.Solid(Shape.Polygon([(4, 18), (24, 12), (20, 36)]), Metal, shadowWidth: 4);
     }
 
     public static void Tape(Painter icon)

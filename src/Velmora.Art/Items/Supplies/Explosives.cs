@@ -38,11 +38,11 @@ internal static class Explosives
 
     public static void C4(Painter icon)
     {
-        icon.Solid(Shape.Rectangle(4, 30, 92, 58, radius: 7), Rgb(0xe8c98a), shadowWidth: 12);
-        icon.Solid(Shape.Rectangle(26, 12, 48, 46, radius: 6), Dark.Lighter(0.15), shadowWidth: 8);
-        icon.Rectangle(32, 19, 34, 14, Palette.Red, radius: 2);
-        icon.Text("C4", 48, 84, TextStyle.Title(28, Rgb(0x6a3a1a)).Centred);
-        icon.Stroke(new Pen(74, 24).BendTo(94, 22, 88, 44), Palette.Red, width: 4.5);
+        icon.Solid(Shape.Rectangle(3, 44, 94, 52, radius: 7), Rgb(0xf0d090), shadowWidth: 11);
+        icon.Text("C4", 47, 90, TextStyle.Title(54, Rgb(0x6a3a1a)).Centred);
+        icon.Solid(Shape.Rectangle(18, 6, 64, 42, radius: 7), Rgb(0x5b54b0), shadowWidth: 8);
+        icon.Rectangle(25, 13, 46, 28, Rgb(0x3a0f30), radius: 3);
+        icon.Text("07", 48, 39, TextStyle.Number(31, Palette.Red).Centred);
     }
 
     public static void Dynamite(Painter icon) => icon.At(2, 4, scale: 1, degrees: 0, () =>
@@ -59,15 +59,15 @@ internal static class Explosives
 
     public static void ExplosiveBelt(Painter icon)
     {
-        icon.Stroke(new Pen(2, 30).BendTo(50, 58, 98, 30), Rgb(0xb0744a), width: 17);
-        foreach (var (x, y, degrees) in new[] { (14, 52, 14), (32, 60, 7), (68, 60, -7), (86, 52, -14) })
+        foreach (var x in new[] { 12, 31, 69, 88 })
         {
-            icon.At(x, y, scale: 1, degrees, () =>
-                icon.Solid(Shape.Rectangle(-7.5, -25, 15, 50, radius: 4), Stick, shadowWidth: 5));
+            icon.Solid(Shape.Rectangle(x - 9, 20, 18, 62, radius: 5), Stick, shadowWidth: 6);
+            icon.Line([(x, 20), (x, 13)], Rgb(0xe0b888), width: 5);
         }
 
-        icon.Solid(Shape.Rectangle(39, 32, 22, 26, radius: 5), Palette.Gold, shadowWidth: 6);
-        icon.Dot(49, 45, 5, Palette.Red);
+        icon.Solid(Shape.Rectangle(0, 42, 100, 20, radius: 3), Rgb(0xb8744a), shadowWidth: 10);
+        icon.Solid(Shape.Rectangle(34, 32, 32, 40, radius: 7), Palette.Gold, shadowWidth: 7);
+        icon.Dot(49, 52, 8, Palette.Red);
     }
 
     public static void Flashbang(Painter icon)

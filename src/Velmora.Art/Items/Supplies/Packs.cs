@@ -11,8 +11,8 @@ internal static class Packs
     // where the boxes of a pack stand and how large they are, back to front
     private static readonly (double X, double Y, double Size)[][] Piles =
     [
-        [(50, 60, 0.62)],
-        [(33, 42, 0.55), (62, 66, 0.62)],
+        [(50, 52, 0.8)],
+        [(31, 33, 0.64), (65, 65, 0.7)],
         [(50, 28, 0.52), (27, 68, 0.55), (73, 68, 0.55)],
         [(28, 26, 0.5), (72, 26, 0.5), (28, 71, 0.54), (72, 71, 0.54)],
     ];

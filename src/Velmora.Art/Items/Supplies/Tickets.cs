@@ -6,18 +6,8 @@ internal static class Tickets
     private static readonly SKColor Paper = Rgb(0xf3edff);
     private static readonly SKColor Ink = Rgb(0x6a55d2);
 
-    public static void Duel(Painter icon) => Ticket(icon, Palette.Red, () =>
-    {
-        foreach (var degrees in new[] { 45, -45 })
-        {
-            icon.At(0, 0, scale: 1, degrees, () =>
-            {
-                icon.Line([(0, 6), (0, -24)], Palette.White, width: 5);
-                icon.Line([(-7, 10), (7, 10)], Palette.PaleGold, width: 5);
-                icon.Line([(0, 10), (0, 22)], Palette.PaleGold, width: 5);
-            });
-        }
-    });
+    public static void Duel(Painter icon) => Ticket(
+        icon, Rgb(0xf03a5c), () => icon.At(-29, -29, scale: 0.58, degrees: 0, () => Shortcuts.Duel(icon)));
 
     public static void Recruit(Painter icon) => Ticket(icon, Rgb(0x5a6cff), () => Hat(icon, Palette.White));
 
