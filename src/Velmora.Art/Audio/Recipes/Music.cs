@@ -20,7 +20,8 @@ public static class Music
         .Drum(Band.Kick, "5.......|5....3..|5.......|5...3..2", 0.2);
 
     /// <summary>
-    /// Swinging and bright: theme, theme, bridge, theme, a vibraphone chorus, the whole band. 48 bars, 83 s.
+    /// Swinging and bright: theme, theme, bridge, theme, a vibraphone chorus, the whole band, and a quiet way back.
+    /// 64 bars, 111 s.
     /// </summary>
     public static Mix CasinoBackground(Rng r) => Casino(r).Mix.Room(1.1, 4500);
 

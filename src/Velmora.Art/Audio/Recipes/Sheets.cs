@@ -42,6 +42,8 @@ public static class Sheets
     | F69    | Eb9   | F69  | D7b9 | Gm9  | Bbm6   | Gm9 Gb9#11 | F69
     | Dm9    | G13   | Gm9  | C13  | Am9  | Ab13   | Gm9        | Gb9#11
     | F69    | F13   | Bb13 | Bdim7 | Am9 | D7b9   | Gm9        | C13
+    | Dm9    | G13   | Gm9  | C13  | Am9  | D7b9   | Gm9        | C13
+    | Bbmaj9 | Bdim7 | Am9  | D7b9 | Gm9  | C13    | F69        | Gm9 C13
     """;
 
     public const string CasinoVibes = """
@@ -53,6 +55,9 @@ public static class Sheets
     | -:.5 G4:.5 Bb4:.5 D5:.5 F5:1.5 D5:.5 | Db5:1.5 C5:.5 Bb4 G4 | A4:.5 Bb4:.5 D5 C5:.5 Bb4:.5 Ab4 | F4:1.5 -:2.5
     | -:.5 A4:.5 D5:.5 F5:.5 E5:.5 C5:.5 A4:.5 F4:.5 | G4:.5 B4:.5 D5:.5 F5:.5 E5 D5:.5 B4:.5 | Bb4 A4:.5 Bb4:.5 D5:.5 F5:.5 A5 | G5:.5 E5:.5 D5:.5 Bb4:.5 A4 -
     | - C5:.5 E5:.5 G5 E5:.5 C5:.5 | Eb5:.5 C5:.5 Bb4:.5 Ab4:.5 C5 F5:.5 Eb5:.5 | D5 Bb4:.5 D5:.5 F5:.5 D5:.5 Bb4:.5 A4:.5 | Ab4:.5 Bb4:.5 C5:.5 E5 C5:.5 Bb4
+    | -:32
+    | - F5:.5 E5:.5 C5:.5 A4:1.5 | -:2 B4:.5 D5:.5 E5          | F5:1.5 D5:.5 Bb4 -                   | -:.5 A4:.5 Bb4:.5 D5:.5 E5:2
+    | - E5:.5 G5:.5 E5:.5 C5:1.5 | Eb5 C5:.5 A4:.5 F#4:2       | -:.5 G4:.5 Bb4:.5 D5:.5 F5:1.5 D5:.5 | E5:.5 D5:.5 Bb4:.5 A4:.5 G4 -
     """;
 
     public const string CasinoTrumpet = """
@@ -61,6 +66,9 @@ public static class Sheets
     | Bb4:1.5 D5:.5 F5 D5 | Db5:1.5 C5:.5 Bb4 G4   | A4:.5 Bb4:.5 D5 C5:.5 A4:.5 G4 | F4:1.5 -:2.5
     | F5:2.5 D5:.5 C5     | D5:1.5 B4:.5 Ab4:2     | C5:2.5 A4:.5 G4 | F#4 A4:.5 C5 Eb5:1.5
     | E5:1.5 D5:.5 B4 -   | - D5:.5 F5:.5 E5:.5 D5:.5 B4 | Bb4:1.5 D5:.5 F5:2 | E5 D5:.5 Bb4:.5 A4 -
+    | -:128
+    | F5:2 D5 C5            | D5:1.5 B4:.5 Ab4 F4    | E5:2 C5 B4 | C5:1.5 A4:.5 F#4 A4
+    | Bb4:1.5 D5:.5 F5 D5   | E5:1.5 D5:.5 Bb4 A4    | C5:.5 D5:.5 A4:.5 G4:.5 F4:2 | -:4
     """;
 
     public const string CasinoBrass = """
