@@ -7,7 +7,7 @@ namespace Velmora.Tests;
 public sealed class Scores
 {
     public static TheoryData<string> Parts => [.. typeof(Sheets).GetFields()
-        .Select(field => field.Name)
+        .Select(sheet => sheet.Name)
         .Where(name => !name.EndsWith("Chords"))];
 
     [Theory]
@@ -16,7 +16,7 @@ public sealed class Scores
     {
         var score = (string)typeof(Sheets).GetField(part)!.GetValue(null)!;
         var bars = score.Split('|');
-        Assert.Empty(bars.Where(bar => BeatsOf(bar) % 4 != 0));
+        Assert.DoesNotContain(bars, bar => BeatsOf(bar) % 4 != 0);
     }
 
     /// <summary>Where a note after the last one would begin.</summary>
