@@ -32,14 +32,16 @@ public static class Catalogue
             ? picture
             : throw new ArgumentException($"No picture has the name '{name}'.", nameof(name));
 
-    /// <summary>The look that a kind of building has at a level, or null if nobody has drawn that kind.</summary>
+    /// <summary>The look that a kind of building has at a level.</summary>
     /// <param name="kind">Such as "simple_house".</param>
-    /// <param name="level">Of the building.</param>
+    /// <param name="level">Of the building, from 1.</param>
     /// <param name="number">Neighbours with different numbers get different colours, where there are some.</param>
-    public static Building? FindBuilding(string kind, int level, int number)
+    public static Building FindBuilding(string kind, int level = 1, int number = 0)
     {
-        var looks = Buildings.Where(building => building.Kind == kind && building.FromLevel <= level).ToList();
-        var best = looks.FindAll(building => building.FromLevel == looks.Max(look => look.FromLevel));
-        return best.Count == 0 ? null : best[Math.Abs(number) % best.Count];
+        var looks = Buildings.Where(building => building.Kind == kind && building.FromLevel <= level)
+            .GroupBy(building => building.FromLevel)
+            .MaxBy(group => group.Key)
+            ?? throw new ArgumentException($"No building has the name '{kind}'.", nameof(kind));
+        return looks.ElementAt(number % looks.Count());
     }
 }

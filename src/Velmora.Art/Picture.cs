@@ -7,12 +7,14 @@ namespace Velmora.Art;
 public class Picture
 {
     private const double SilhouetteScale = 0.125;
+    private const byte Solid = 160;
 
     private static readonly SKRect Everywhere = new(-4000, -4000, 4000, 4000);
 
     private readonly Lazy<SKPicture> _drawing;
     private readonly Lazy<SKRect> _bounds;
     private readonly Lazy<SKImage> _silhouette;
+    private readonly Lazy<SKRect> _solidBounds;
 
     /// <param name="name">By which it is found.</param>
     /// <param name="recipe">Paints it.</param>
@@ -23,6 +25,7 @@ public class Picture
         _drawing = new Lazy<SKPicture>(() => Record(recipe));
         _bounds = new Lazy<SKRect>(() => bounds ?? Measure(_drawing.Value));
         _silhouette = new Lazy<SKImage>(() => Render(SilhouetteScale));
+        _solidBounds = new Lazy<SKRect>(MeasureSolid);
     }
 
     public string Name { get; }
@@ -32,6 +35,9 @@ public class Picture
     /// the upper left corner of an icon, the back corner of a building's grid cell.
     /// </summary>
     public SKRect Bounds => _bounds.Value;
+
+    /// <summary>The part of them that holds something solid: without smoke, glows and lights in the sky.</summary>
+    public SKRect SolidBounds => _solidBounds.Value;
 
     public void Draw(SKCanvas canvas) => canvas.DrawPicture(_drawing.Value);
 
@@ -43,7 +49,6 @@ public class Picture
             return false;
         }
 
-        const byte Solid = 160;
         using var pixels = _silhouette.Value.PeekPixels();
         var (column, row) = ((x - Bounds.Left) * SilhouetteScale, (y - Bounds.Top) * SilhouetteScale);
         return pixels.GetPixelColor((int)column, (int)row).Alpha > Solid;
@@ -70,6 +75,17 @@ public class Picture
         return surface.Snapshot();
     }
 
+    private SKRect MeasureSolid()
+    {
+        var box = Outermost(_silhouette.Value, Solid);
+        var step = (float)(1 / SilhouetteScale);
+        return new SKRect(
+            Bounds.Left + box.Left * step,
+            Bounds.Top + box.Top * step,
+            Bounds.Left + box.Right * step,
+            Bounds.Top + box.Bottom * step);
+    }
+
     /// <summary>
     /// The recording knows the boxes round its shapes, but a glow fades out long before the border of its box.
     /// So a copy of half the size is searched for its outermost visible pixels.
@@ -84,12 +100,25 @@ public class Picture
         var box = new SKRectI(
             Align(rough.Left), Align(rough.Top), Align(rough.Right) + Step, Align(rough.Bottom) + Step);
         using var image = Render(drawing, box, 1.0 / Step);
+        var outermost = Outermost(image, Invisible);
+        return outermost.IsEmpty
+            ? SKRect.Empty
+            : new SKRect(
+                box.Left + outermost.Left * Step,
+                box.Top + outermost.Top * Step,
+                box.Left + outermost.Right * Step,
+                box.Top + outermost.Bottom * Step);
+    }
+
+    /// <summary>The box round all pixels that are more opaque than that.</summary>
+    private static SKRectI Outermost(SKImage image, byte alpha)
+    {
         using var pixels = image.PeekPixels();
         var colours = pixels.GetPixelSpan<SKColor>();
         var (left, top, right, bottom) = (image.Width, image.Height, 0, 0);
         for (var i = 0; i < colours.Length; i++)
         {
-            if (colours[i].Alpha > Invisible)
+            if (colours[i].Alpha > alpha)
             {
                 var (y, x) = Math.DivRem(i, image.Width);
                 (left, right) = (Math.Min(left, x), Math.Max(right, x + 1));
@@ -97,12 +126,6 @@ public class Picture
             }
         }
 
-        return right == 0
-            ? SKRect.Empty
-            : new SKRect(
-                box.Left + left * Step,
-                box.Top + top * Step,
-                box.Left + right * Step,
-                box.Top + bottom * Step);
+        return right == 0 ? SKRectI.Empty : new SKRectI(left, top, right, bottom);
     }
 }

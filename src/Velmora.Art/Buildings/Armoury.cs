@@ -39,8 +39,9 @@ public static class Armoury
         site.Plot(cells: 2, Hue.WorkshopPaving);
         site.Shadow(x: 0.2, y: 0.25, width: 1.5, depth: 1.1, height: 1.1);
         site.LightPool(0.8, 1.6, radius: 1, Rgb(0xff6a2a), strength: 0.6);
-        site.Cylinder(0.42, 0.35, radius: 0.15, height: 1.65, Hue.Chimney, topRadius: 0.11).Hoop(1.5, Palette.Amber, width: 5);
-        site.Smoke((0.42, 0.35, 1.75), size: 0.6, Rgb(0xffb58a));
+        site.Cylinder(1.5, 0.3, radius: 0.15, height: 1.5, Hue.Chimney, topRadius: 0.11)
+            .Hoop(1.36, Palette.Amber, width: 5);
+        site.Smoke((1.5, 0.3, 1.6), size: 0.6, Rgb(0xffb58a));
 
         var forge = site.Block(x: 0.2, y: 0.4, width: 1.5, depth: 1, height: 0.66, Hue.ForgeOrange);
         forge.LeftWall
@@ -54,8 +55,8 @@ public static class Armoury
             .Tube(0.06, 0.58, length: 0.88, Palette.Cyan);
         forge.Parapet();
 
-        site.Figure((1, 0.95, forge.Deck), Figures.Anvil, Iron, size: 0.85);
-        Point spark = new Spot(1.02, 0.93, forge.Deck + 1);
+        site.Figure((0.95, 0.95, forge.Deck), Figures.Anvil, Iron.Lighter(0.2), size: 1);
+        Point spark = new Spot(0.95, 0.93, forge.Deck + 1.2);
         site.Painter.Glow(spark.X, spark.Y, 30, Palette.Amber, strength: 0.9);
         site.Painter.Fill(Shape.Star(spark.X, spark.Y - 2, radius: 15, waist: 0.25, points: 6), Palette.PaleGold);
 

@@ -46,7 +46,14 @@ public static class BuildersHut
     {
         for (var layer = 0; layer < 3; layer++)
         {
-            site.Block(x: 0.25, y: 1.5 + layer * 0.03, width: 0.85, depth: 0.3 - layer * 0.06, height: 0.06, Hue.PaleRust, Site.Floor + layer * 0.06);
+            site.Block(
+                x: 0.25,
+                y: 1.5 + layer * 0.03,
+                width: 0.85,
+                depth: 0.3 - layer * 0.06,
+                height: 0.06,
+                Hue.PaleRust,
+                Site.Floor + layer * 0.06);
         }
     }
 }

@@ -83,29 +83,19 @@ internal static class BuildingList
         // building land
         new("lot_free", cells: 3, site => Lots.Free(site, cells: 3)),
         new("lot_locked", cells: 3, site => Lots.Locked(site, cells: 3, "LEVEL 30")),
-
-        // what has no picture of its own
-        .. Enumerable.Range(1, 4).Select(cells => new Building($"missing_{cells}", cells, site => Unknown(site, cells))),
-
-        // ground and street
-        new("tile_ground", cells: 1, Tiles.Paving),
-        new("tile_lawn", cells: 1, Tiles.Lawn),
-        new("tile_road_x", cells: 1, Tiles.RoadAlongX),
-        new("tile_road_y", cells: 1, Tiles.RoadAlongY),
-        new("tile_road_cross", cells: 1, Tiles.Crossing),
-        new("tile_water", cells: 1, Tiles.Water),
-        new("tree", cells: 1, site => site.Tree(0.5, 0.5, size: 0.95)),
-        new("palm", cells: 1, site => site.Palm(0.5, 0.5, size: 1)),
-        new("pine", cells: 1, site => site.Cypress(0.5, 0.5, size: 0.95)),
-        new("lamp", cells: 1, site => site.Lamp(0.5, 0.5, height: 0.95, radius: 0.5)),
-        new("billboard", cells: 2, Billboard),
     ];
 
-    /// <summary>A building that looks richer from each of these levels on; the recipe gets their number, from 0.</summary>
+    /// <summary>
+    /// A building that looks richer from each of these levels on; the recipe gets their number, from 0.
+    /// </summary>
     private static IEnumerable<Building> Grown(
         string kind, int cells, Action<Site, int> recipe, int[] levels, int colour = 0) =>
         levels.Select((level, rank) =>
-            new Building(NameOf(kind, level, colour), cells, site => recipe(site, rank)) { Kind = kind, FromLevel = level });
+            new Building(NameOf(kind, level, colour), cells, site => recipe(site, rank))
+            {
+                Kind = kind,
+                FromLevel = level,
+            });
 
     /// <summary>"weed_farm", "weed_farm_5" from level 5 on, "simple_house_6_b" in its second colour.</summary>
     private static string NameOf(string kind, int level, int colour) =>
@@ -113,18 +103,4 @@ internal static class BuildingList
 
     private static Building ConstructionSiteOf(int cells) =>
         new($"construction_site_{cells}", cells, site => ConstructionSite.Build(site, cells));
-
-    private static void Unknown(Site site, int cells)
-    {
-        site.Plot(cells, Hue.BareLot);
-        site.Shadow(x: 0.2, y: 0.2, width: cells - 0.4, depth: cells - 0.4, height: 0.5);
-        var shed = site.Block(x: 0.2, y: 0.2, width: cells - 0.4, depth: cells - 0.4, height: 0.4 + cells * 0.2, Hue.Wood);
-        shed.LeftWall.Letters("?", 0.3, 0.3, size: 0.3, Palette.Amber);
-    }
-
-    private static void Billboard(Site site)
-    {
-        site.Shadow(x: 0.3, y: 1, width: 1.3, depth: 0.1, height: 0.6);
-        site.Billboard(0.3, 1.05, width: 1.4, height: 0.8, "CROWN", Palette.Gold, z: 0.7);
-    }
 }

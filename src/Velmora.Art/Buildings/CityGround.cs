@@ -12,7 +12,10 @@ public static class CityGround
     private const double Kerb = 0.5;
 
     private static readonly SKColor Land = Rgb(0x2f2672);
+    private static readonly SKColor PalerLand = Rgb(0x332a79);
     private static readonly SKColor Pavement = Rgb(0x2a2260);
+    private static readonly SKColor LaneMark = Rgb(0xffcf7a).Opacity(0.6);
+    private static readonly SKColor CrossingMark = Rgb(0xd9d2ff).Opacity(0.34);
     private static readonly Brush DarkLand = Brush.Down(Rgb(0x1c1648), Rgb(0x171140));
 
     /// <summary>A block from (0, 0) on, with the streets along its two far sides.</summary>
@@ -20,6 +23,12 @@ public static class CityGround
     {
         Street(site, land, street);
         site.Face([(0, 0, 0), (land, 0, 0), (land, land, 0), (0, land, 0)], Land);
+        for (var patch = 0; patch < 9; patch += 2)
+        {
+            var side = land / 3.0;
+            site.Floorplate(patch % 3 * side, patch / 3 * side, side, side, PalerLand, z: 0);
+        }
+
         for (var cell = 1; cell < land; cell++)
         {
             site.PavingLine((cell, 0, 0), (cell, land, 0));
@@ -61,7 +70,8 @@ public static class CityGround
         const double Inset = 0.18;
         const double Dash = 0.3;
         site.Floorplate(0.05, 0.05, width - 0.1, depth - 0.1, DarkLand, z: 0);
-        Spot[] corners = [(Inset, Inset, 0), (width - Inset, Inset, 0), (width - Inset, depth - Inset, 0), (Inset, depth - Inset, 0)];
+        var (right, front) = (width - Inset, depth - Inset);
+        Spot[] corners = [(Inset, Inset, 0), (right, Inset, 0), (right, front, 0), (Inset, front, 0)];
         for (var side = 0; side < corners.Length; side++)
         {
             var (start, end) = (corners[side], corners[(side + 1) % corners.Length]);
@@ -93,16 +103,16 @@ public static class CityGround
 
         for (var mark = 0.35; mark < land - 0.4; mark += 0.75)
         {
-            site.Floorplate(mark, middle - 0.03, 0.4, 0.06, Tiles.LaneMark, z: 0);
-            site.Floorplate(middle - 0.03, mark, 0.06, 0.4, Tiles.LaneMark, z: 0);
+            site.Floorplate(mark, middle - 0.03, 0.4, 0.06, LaneMark, z: 0);
+            site.Floorplate(middle - 0.03, mark, 0.06, 0.4, LaneMark, z: 0);
         }
 
         foreach (var end in new[] { -0.02, land - 0.34 })
         {
             for (var stripe = -street + Kerb + 0.1; stripe < -Kerb - 0.1; stripe += 0.24)
             {
-                site.Floorplate(end, stripe, 0.34, 0.12, Tiles.CrossingMark, z: 0);
-                site.Floorplate(stripe, end, 0.12, 0.34, Tiles.CrossingMark, z: 0);
+                site.Floorplate(end, stripe, 0.34, 0.12, CrossingMark, z: 0);
+                site.Floorplate(stripe, end, 0.12, 0.34, CrossingMark, z: 0);
             }
         }
 

@@ -1,6 +1,8 @@
 namespace Velmora.Art.Buildings;
 
-/// <summary>Raw floors on pillars, a scaffold, a crane and heaps of material, on as many cells as are built on.</summary>
+/// <summary>
+/// Raw floors on pillars, a scaffold, a crane and heaps of material, on as many cells as are built on.
+/// </summary>
 public static class ConstructionSite
 {
     private const double Bay = 0.8;
@@ -68,7 +70,8 @@ public static class ConstructionSite
             var y = 0.45 + row * (Bay - 0.05);
             for (var column = 0; column <= bays; column++)
             {
-                site.Block(0.45 + column * Bay, y, width: 0.14, depth: 0.14, Storey - 0.1, Pillar, floor, footShade: 0.2);
+                site.Block(
+                    0.45 + column * Bay, y, width: 0.14, depth: 0.14, Storey - 0.1, Pillar, floor, footShade: 0.2);
             }
 
             if (row == 0)
@@ -105,9 +108,13 @@ public static class ConstructionSite
         for (var floor = 0.5; floor < height; floor += 0.6)
         {
             site.Block(x: 0.45, front, length, depth: 0.2, height: 0.04, Hue.Wood, floor);
-            site.Line([(0.5, front + 0.18, floor - 0.45), (0.4 + length, front + 0.18, floor)], Hue.Scaffold, width: 2.6);
+            site.Line(
+                [(0.5, front + 0.18, floor - 0.45), (0.4 + length, front + 0.18, floor)], Hue.Scaffold, width: 2.6);
         }
 
-        site.Line([(0.45, front + 0.2, height - 0.08), (0.45 + length, front + 0.2, height - 0.08)], Hue.Scaffold, width: 2.6);
+        site.Line(
+            [(0.45, front + 0.2, height - 0.08), (0.45 + length, front + 0.2, height - 0.08)],
+            Hue.Scaffold,
+            width: 2.6);
     }
 }

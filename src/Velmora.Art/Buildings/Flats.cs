@@ -32,7 +32,8 @@ public static class Flats
             Balcony(site, x: 0.62, high.Front, floor: 0.72 + floor * Storey);
         }
 
-        var low = site.Block(x: 1.45, y: 0.25, width: 1.2, depth: 1.65, height: 0.68 + Storey * lowStoreys, Hue.Mustard);
+        var low = site.Block(
+            x: 1.45, y: 0.25, width: 1.2, depth: 1.65, height: 0.68 + Storey * lowStoreys, Hue.Mustard);
         low.RightWall
             .Windows(columns: 4, lowStoreys, WindowLights.Evening, margin: 0.1, gap: 0.13, above: 0.62)
             .GlassFront(0.1, 0.05, width: 1.45, height: 0.36, panes: 5)

@@ -59,7 +59,8 @@ public static class Headquarter
         var top = ledge.Top;
         if (rank > 0)
         {
-            var crown = GoldenShaft(site, inset: 1.22, width: 1.26, height: 0.35 + rank * 0.25, Hue.BrightViolet, top, bays: 4);
+            var crown = GoldenShaft(
+                site, inset: 1.22, width: 1.26, height: 0.35 + rank * 0.25, Hue.BrightViolet, top, bays: 4);
             top = site.Block(x: 1.14, y: 1.14, width: 1.42, depth: 1.42, height: 0.12, Material.Gold, crown.Top).Top;
         }
 

@@ -32,7 +32,8 @@ public static class Library
     {
         const double Cover = 0.07;
         var book = site.Block(x, y, width, depth, height: 0.46, cover, floor);
-        book.RightWall.Rectangle(0.1, Cover, depth - 0.1, book.Height - 2 * Cover, Pages.Darker(0.12), Pages.Darker(0.42));
+        book.RightWall.Rectangle(
+            0.1, Cover, depth - 0.1, book.Height - 2 * Cover, Pages.Darker(0.12), Pages.Darker(0.42));
         for (var page = 0.14; page < book.Height - Cover; page += 0.07)
         {
             book.RightWall.Line((0.1, page), (depth, page), Palette.Ink.Opacity(0.3), width: 1.6);

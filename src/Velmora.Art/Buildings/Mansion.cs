@@ -1,6 +1,8 @@
 namespace Velmora.Art.Buildings;
 
-/// <summary>An ivory palace under a plum-coloured mansard roof, with columns, a drive and a waiting limousine.</summary>
+/// <summary>
+/// An ivory palace under a plum-coloured mansard roof, with columns, a drive and a waiting limousine.
+/// </summary>
 public static class Mansion
 {
     public static void Build(Site site)
@@ -50,25 +52,17 @@ public static class Mansion
         site.Block(house.X - 0.05, house.Y - 0.05, house.Width + 0.1, house.Depth + 0.1, 0.06, Hue.PaleSlab, house.Top);
         var (left, right, back, front) = (house.X - 0.03, house.Right + 0.03, house.Y - 0.03, house.Front + 0.03);
         var (foot, top) = (house.Top + 0.06, house.Top + 0.06 + height);
+        Spot topLeft = (left + Lean, front - Lean, top);
+        Spot topNear = (right - Lean, front - Lean, top);
+        Spot topRight = (right - Lean, back + Lean, top);
+        Spot near = (right, front, foot);
         site.Face(
-            [(left, front, foot), (right, front, foot), (right - Lean, front - Lean, top), (left + Lean, front - Lean, top)],
+            [(left, front, foot), near, topNear, topLeft],
             Brush.Down(slates.Left.Lighter(0.12), slates.Left.Darker(0.1)));
-        site.Face(
-            [(right, front, foot), (right, back, foot), (right - Lean, back + Lean, top), (right - Lean, front - Lean, top)],
-            slates.Right);
-        site.Face(
-            [
-                (left + Lean, back + Lean, top),
-                (right - Lean, back + Lean, top),
-                (right - Lean, front - Lean, top),
-                (left + Lean, front - Lean, top),
-            ],
-            slates.Top.Darker(0.2));
-        site.Line(
-            [(left + Lean, front - Lean, top), (right - Lean, front - Lean, top), (right - Lean, back + Lean, top)],
-            Palette.Gold,
-            width: 3);
-        site.Line([(right, front, foot), (right - Lean, front - Lean, top)], slates.LeftRim, width: 2.2);
+        site.Face([near, (right, back, foot), topRight, topNear], slates.Right);
+        site.Face([(left + Lean, back + Lean, top), topRight, topNear, topLeft], slates.Top.Darker(0.2));
+        site.Line([topLeft, topNear, topRight], Palette.Gold, width: 3);
+        site.Line([near, topNear], slates.LeftRim, width: 2.2);
         for (var x = left + 0.3; x < right - 0.25; x += 0.36)
         {
             Point dormer = new Spot(x, front - Lean / 2, foot + height * 0.45);

@@ -48,7 +48,8 @@ internal static class Neighbours
     {
         site.Floorplate(0.9, 0.9, width: 2.2, depth: 2, Rgb(0x4a3f70), z: 0);
         var back = site.Block(x: 0.9, y: 0.9, width: 1.7, depth: 0.14, height: 0.9, Hue.Brick, floor: 0);
-        back.LeftWall.Window(0.3, 0.3, width: 0.3, height: 0.36, WindowLight.Dark).Window(1, 0.3, width: 0.3, height: 0.36, WindowLight.Dark);
+        back.LeftWall.Window(0.3, 0.3, width: 0.3, height: 0.36, WindowLight.Dark)
+            .Window(1, 0.3, width: 0.3, height: 0.36, WindowLight.Dark);
         site.Block(x: 0.9, y: 1.04, width: 0.14, depth: 1.3, height: 0.7, Hue.Brick, floor: 0);
         site.Block(x: 0.9, y: 2.34, width: 0.14, depth: 0.5, height: 0.3, Hue.Brick, floor: 0);
         site.Heap(1.9, 1.6, radius: 0.4, height: 0.35, Hue.Brick);

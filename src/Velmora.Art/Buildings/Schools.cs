@@ -110,7 +110,8 @@ public static class Schools
         site.Painter.Glow(middle.X, middle.Y, radius * 2.2, Palette.Lamp, strength: 0.5);
         site.Painter.Oval(middle.X, middle.Y, radius * 0.86, radius, Palette.PaleGold);
         site.Painter.OvalLine(middle.X, middle.Y, radius * 0.86, radius, Palette.DarkGold, width: 2.4);
-        site.Painter.Line([middle - (0, radius * 0.65), middle, middle + (radius * 0.45, radius * 0.2)], Palette.Ink, width: 2.4);
+        site.Painter.Line(
+            [middle - (0, radius * 0.65), middle, middle + (radius * 0.45, radius * 0.2)], Palette.Ink, width: 2.4);
     }
 
     private static void Door(Painter painter, Point step)

@@ -21,7 +21,9 @@ public static class Shops
 
         foreach (var (barrelX, barrelY) in new[] { (0.4, 2.45), (0.75, 2.5) })
         {
-            site.Cylinder(barrelX, barrelY, radius: 0.15, height: 0.32, Hue.Rust).Hoop(0.08, Palette.Gold).Hoop(0.24, Palette.Gold);
+            site.Cylinder(barrelX, barrelY, radius: 0.15, height: 0.32, Hue.Rust)
+                .Hoop(0.08, Palette.Gold)
+                .Hoop(0.24, Palette.Gold);
         }
 
         site.Crates(2, 2.4, Hue.Wood, size: 0.2);
@@ -66,7 +68,8 @@ public static class Shops
         shop.LeftWall.Letters("CARS", 0.98, 0.78, size: 0.28, Palette.PaleGold, board: Rgb(0x3a1048));
         site.Cylinder(1.2, 1.05, radius: 0.72, height: 0.2, Hue.Indigo, shop.Deck).Hoop(0.1, Palette.Cyan, width: 5);
         Point stand = new Spot(1.2, 1.05, shop.Deck + 0.2);
-        site.Painter.At(stand.X, stand.Y, scale: 1.75, degrees: 0, () => site.Car(-0.31, -0.15, Rgb(0xffb020), Heading.UpperLeft));
+        site.Painter.At(
+            stand.X, stand.Y, scale: 1.75, degrees: 0, () => site.Car(-0.31, -0.15, Rgb(0xffb020), Heading.UpperLeft));
         site.Car(0.35, 2.3, Palette.Blue, Heading.UpperLeft);
         site.Car(1.15, 2.3, Palette.Red, Heading.UpperLeft);
         site.Car(1.95, 2.3, Palette.Green, Heading.UpperLeft);
@@ -82,7 +85,12 @@ public static class Shops
         {
             var (row, column) = Math.DivRem(i, 3);
             screens.LeftWall.Rectangle(
-                0.08 + column * 0.47, 0.08 + row * 0.5, width: 0.4, height: 0.43, channels[i].Lighter(0.55), channels[i].Darker(0.15));
+                0.08 + column * 0.47,
+                0.08 + row * 0.5,
+                width: 0.4,
+                height: 0.43,
+                channels[i].Lighter(0.55),
+                channels[i].Darker(0.15));
         }
 
         site.NeonSign((1.2, 1, screens.Top + 0.42), Emblem.Bolt, Palette.PaleGold, size: 0.8, width: 5);

@@ -15,9 +15,9 @@ public static class Sights
         var pedestal = site.Block(x: 0.68, y: 0.68, width: 0.64, depth: 0.64, height: 0.3, Hue.Ivory, floor: 0.2);
         pedestal.LeftWall.Rectangle(0.12, 0.08, width: 0.4, height: 0.14, Palette.Gold);
         site.Cylinder(1, 1, radius: 0.2, height: 0.85, Hue.Ivory, pedestal.Top, topRadius: 0.17);
-        var top = site.Block(x: 0.76, y: 0.76, width: 0.48, depth: 0.48, height: 0.08, Hue.Ivory, pedestal.Top + 0.85).Top;
-        site.Figure((1, 1, top), Figures.Fedora, felt, size: 1.1);
-        Point band = new Spot(1, 1, top + 0.45);
+        var capital = site.Block(x: 0.76, y: 0.76, width: 0.48, depth: 0.48, height: 0.08, Hue.Ivory, pedestal.Top + 0.85);
+        site.Figure((1, 1, capital.Top), Figures.Fedora, felt, size: 1.1);
+        Point band = new Spot(1, 1, capital.Top + 0.45);
         SKPath ribbon = new Pen(band.X - 29, band.Y - 2).BendTo(band.X, band.Y + 10, band.X + 30, band.Y - 4);
         site.Painter.Stroke(ribbon, Palette.Gold, width: 9);
         Corners(site, 0.35, (x, y) => site.Bush(x, y, size: 0.5, Hue.Leaves), back: false);
@@ -32,17 +32,18 @@ public static class Sights
         site.Hedge(0.15, 0.15, width: 1.6, depth: 0.12);
         site.Hedge(0.15, 0.3, width: 0.12, depth: 1.3);
 
-        site.Cylinder(1, 1, Radius + 0.1, height: 0.1, Hue.Ivory);
-        site.LightPool(1, 1, radius: 0.8, Palette.Lamp, strength: 0.8, z: 0.2);
+        site.Cylinder(1, 1, Radius + 0.1, height: 0.12, Hue.Ivory);
+        site.Cylinder(1, 1, Radius + 0.02, height: 0.01, Hue.WinePaving, floor: 0.18);
+        site.LightPool(1, 1, radius: 0.6, Palette.Amber, strength: 0.8, z: 0.2);
         foreach (var degrees in new[] { 225, 180, 270, 135, 315, 90, 0, 45 })
         {
             var (sine, cosine) = Math.SinCos(degrees * Math.PI / 180);
-            site.Cylinder(1 + Radius * cosine, 1 + Radius * sine, radius: 0.045, height: 0.6, Hue.Ivory, floor: 0.16);
+            site.Cylinder(1 + Radius * cosine, 1 + Radius * sine, radius: 0.055, height: 0.78, Hue.Ivory, floor: 0.18);
         }
 
-        site.Cylinder(1, 1, Radius + 0.14, height: 0.05, Hue.RoseTiles, floor: 0.74);
-        site.Cylinder(1, 1, Radius + 0.14, height: 0.02, Hue.RoseTiles, floor: 0.78, cap: Cap.Cone(0.5));
-        Point tip = new Spot(1, 1, 1.34);
+        site.Cylinder(1, 1, Radius + 0.08, height: 0.08, Hue.Ivory, floor: 0.94);
+        site.Cylinder(1, 1, Radius + 0.04, height: 0.02, Hue.RoseTiles, floor: 1.02, cap: Cap.Cone(0.55));
+        Point tip = new Spot(1, 1, 1.62);
         site.Painter.Dot(tip.X, tip.Y, 6, Palette.Gold);
 
         site.Carpet(x: 0.86, y: 1.62, width: 0.28, length: 0.32, Rgb(0xb8a8d8));

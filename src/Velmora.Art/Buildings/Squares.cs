@@ -27,7 +27,8 @@ public static class Squares
 
         site.Face([(0.5, 0.9, 0.07), (1.3, 0.5, 0.07), (1.6, 1, 0.07), (0.8, 1.5, 0.07)], Palette.Ink.Opacity(0.35));
         Point middle = new Spot(1, 1, 0.5);
-        site.Painter.At(middle.X, middle.Y, scale: 1.05, degrees: 0, () => Helicopter.Paint(site.Painter, 225, Rgb(0x9a8cff)));
+        site.Painter.At(
+            middle.X, middle.Y, scale: 1.05, degrees: 0, () => Helicopter.Paint(site.Painter, 225, Rgb(0x9a8cff)));
     }
 
     private static void Trees(Site site, ReadOnlySpan<(double X, double Y)> places)

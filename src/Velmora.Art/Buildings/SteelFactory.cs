@@ -9,7 +9,8 @@ public static class SteelFactory
         site.Shadow(x: 0.2, y: 0.2, width: 2.3, depth: 2, height: 1.4);
         for (var chimney = 0; chimney <= rank; chimney++)
         {
-            Chimney(site, x: 0.5 + chimney * 0.6, height: 2.35 - chimney * 0.35 + rank * 0.1, smoke: 1.1 - chimney * 0.2);
+            Chimney(
+                site, x: 0.5 + chimney * 0.6, height: 2.35 - chimney * 0.35 + rank * 0.1, smoke: 1.1 - chimney * 0.2);
         }
 
         var mill = site.Block(x: 0.2, y: 0.75, width: 2.25, depth: 1.45, height: 0.95, Hue.MillBlue);

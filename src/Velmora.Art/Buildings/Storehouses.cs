@@ -21,10 +21,12 @@ public static class Storehouses
         }
 
         safe.RightWall.Letters("CASH", 0.62, 0.42, size: 0.28, Palette.Green, board: Rgb(0x102a3a));
-        foreach (var (x, y, layer) in new[] { (0.4, 0.4, 0), (0.9, 0.4, 0), (0.4, 0.8, 0), (0.9, 0.8, 0), (0.62, 0.6, 1) })
+        foreach (var (x, y) in new[] { (0.4, 0.4), (0.9, 0.4), (0.4, 0.8), (0.9, 0.8) })
         {
-            site.NoteBundle(x, y, safe.Top + layer * 0.17);
+            site.NoteBundle(x, y, safe.Top);
         }
+
+        site.NoteBundle(x: 0.62, y: 0.6, safe.Top + 0.17);
 
         site.NoteBundle(x: 0.35, y: 1.62, Site.Floor);
     }
@@ -57,10 +59,10 @@ public static class Storehouses
         site.Plot(cells: 2, Hue.WorksPaving);
         site.Shadow(x: 0.25, y: 0.25, width: 1.4, depth: 1.2, height: 1.4);
 
-        site.Cylinder(0.55, 0.5, radius: 0.32, height: 1.3, Hue.Concrete, cap: Cap.Cone(0.26)).Hoop(0.95, Palette.Amber, width: 5);
-        site.Cylinder(1.3, 0.5, radius: 0.32, height: 1.3, Hue.Concrete, cap: Cap.Cone(0.26)).Hoop(0.95, Palette.Amber, width: 5);
+        Silo(site, x: 0.55, y: 0.5, height: 1.3);
+        Silo(site, x: 1.3, y: 0.5, height: 1.3);
         site.Pipe([(0.55, 0.5, 1.62), (1.3, 0.5, 1.62)], Hue.SignalYellow);
-        site.Cylinder(0.9, 1.05, radius: 0.32, height: 1.1, Hue.Concrete, cap: Cap.Cone(0.26)).Hoop(0.75, Palette.Amber, width: 5);
+        Silo(site, x: 0.9, y: 1.05, height: 1.1);
         var hut = site.Block(x: 1.3, y: 0.95, width: 0.5, depth: 0.5, height: 0.5, Hue.SignalYellow);
         hut.LeftWall.Door(0.12, width: 0.24, height: 0.38);
         hut.RightWall.Window(0.12, 0.18, width: 0.26, height: 0.2);
@@ -69,7 +71,13 @@ public static class Storehouses
         {
             var (layer, place) = sack < 4 ? (0, sack) : (1, sack - 4);
             site.Block(
-                x: 0.25 + place * 0.27 + layer * 0.13, y: 1.6, width: 0.24, depth: 0.2, height: 0.1, Hue.PaleSlab, Site.Floor + layer * 0.1);
+                x: 0.25 + place * 0.27 + layer * 0.13,
+                y: 1.6,
+                width: 0.24,
+                depth: 0.2,
+                height: 0.1,
+                Hue.PaleSlab,
+                Site.Floor + layer * 0.1);
         }
     }
 
@@ -87,7 +95,8 @@ public static class Storehouses
             site.Block(x: 0.22, y: 0.4, width: 1.42, depth: 0.6, height: 0.04, Hue.SignalYellow, floor);
             for (var girder = 0; girder < 3; girder++)
             {
-                site.Block(x: 0.28, y: 0.45 + girder * 0.18, width: 1.32, depth: 0.13, height: 0.14, Rgb(0xa8bcff), floor + 0.04);
+                var y = 0.45 + girder * 0.18;
+                site.Block(x: 0.28, y, width: 1.32, depth: 0.13, height: 0.14, Rgb(0xa8bcff), floor + 0.04);
             }
         }
 
@@ -108,6 +117,10 @@ public static class Storehouses
         site.Girders(0.4, 1.5, length: 1, girders: 3, layers: 2, Rgb(0x8fa6ee));
     }
 
+    private static void Silo(Site site, double x, double y, double height) =>
+        site.Cylinder(x, y, radius: 0.32, height, Hue.Concrete, cap: Cap.Cone(0.26))
+            .Hoop(height - 0.35, Palette.Amber, width: 5);
+
     private static void SafeWheel(Site site, Point middle)
     {
         var painter = site.Painter;
@@ -116,7 +129,8 @@ public static class Storehouses
         for (var spoke = 0; spoke < 3; spoke++)
         {
             var angle = spoke * Math.PI / 3 + 0.3;
-            painter.Line([middle.Around(24, 30, angle), middle.Around(24, 30, angle + Math.PI)], Palette.PaleGold, width: 4);
+            painter.Line(
+                [middle.Around(24, 30, angle), middle.Around(24, 30, angle + Math.PI)], Palette.PaleGold, width: 4);
         }
 
         painter.Dot(middle.X, middle.Y, 6, Palette.PaleGold);

@@ -58,7 +58,8 @@ public static class Training
         site.LightPool(x + side / 2, y + side / 2, radius: 1.3, Palette.White, strength: 0.3);
         var stage = site.Block(x, y, side, side, height: 0.24, Rgb(0xc8324a));
         site.Floorplate(x + 0.1, y + 0.1, side - 0.2, side - 0.2, Brush.Down(Rgb(0xbfd0ff), Rgb(0xf4f0ff)), stage.Top);
-        Spot[] corners = [(x, y, stage.Top), (x + side, y, stage.Top), (x + side, y + side, stage.Top), (x, y + side, stage.Top)];
+        var (right, front, top) = (stage.Right, stage.Front, stage.Top);
+        Spot[] corners = [(x, y, top), (right, y, top), (right, front, top), (x, front, top)];
         Ropes(site, corners[3], corners[0], corners[1]);
         Point centre = new Spot(x + side / 2, y + side / 2, stage.Top);
         site.Painter.OvalLine(centre.X, centre.Y, 27, 19, Palette.Red, width: 4);
@@ -95,7 +96,8 @@ public static class Training
         site.Line([(x, y, 0), (x, y, 1.15)], Palette.Lavender, width: 3.4);
         Point top = new Spot(x, y, 1.12);
         site.Painter.Polygon(
-            [top, top + (30, 8), top + (30, 56), top + (15, 42), top + (0, 48)], Brush.Down(Rgb(0xff5a6f), Rgb(0xb0204a)));
+            [top, top + (30, 8), top + (30, 56), top + (15, 42), top + (0, 48)],
+            Brush.Down(Rgb(0xff5a6f), Rgb(0xb0204a)));
         site.Painter.Fill(Shape.Star(top.X + 15, top.Y + 22, radius: 8), Palette.PaleGold);
     }
 }

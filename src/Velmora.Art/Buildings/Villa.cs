@@ -24,7 +24,8 @@ public static class Villa
         living.RightWall.Gate(0.2, width: 0.8, height: 0.5, Rgb(0x8f7fd0), slats: 4);
         var terrace = site.Block(x: 0.28, y: 0.28, width: 2.36, depth: 1.48, height: 0.08, slabs, living.Top);
 
-        var bedrooms = site.Block(x: 0.5, y: 0.4, width: 1.35, depth: 0.95, height: 0.62 + rank * 0.55, upperWalls, terrace.Top);
+        var bedrooms = site.Block(
+            x: 0.5, y: 0.4, width: 1.35, depth: 0.95, height: 0.62 + rank * 0.55, upperWalls, terrace.Top);
         bedrooms.LeftWall.GlassFront(0.12, 0.1, width: 1.1, height: 0.4, panes: 4);
         bedrooms.RightWall
             .Window(0.15, 0.14, width: 0.28, height: 0.32)

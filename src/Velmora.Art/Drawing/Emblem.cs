@@ -68,13 +68,6 @@ public static class Emblem
         .CurveTo(78, 18, 62, 18, 50, 28)
         .LineTo(50, 82);
 
-    public static readonly SKPath Dollar = new Pen(72, 30)
-        .CurveTo(66, 14, 30, 14, 30, 34)
-        .CurveTo(30, 54, 72, 46, 72, 66)
-        .CurveTo(72, 88, 32, 88, 27, 70)
-        .MoveTo(50, 6)
-        .LineTo(50, 94);
-
     public static readonly SKPath Dumbbell = new Pen(28, 50)
         .LineTo(72, 50)
         .MoveTo(28, 26)
@@ -85,32 +78,6 @@ public static class Emblem
         .LineTo(14, 64)
         .MoveTo(86, 36)
         .LineTo(86, 64);
-
-    public static readonly SKPath Crosshair = new Pen(86, 50)
-        .ArcTo(36, 36, 14, 50)
-        .ArcTo(36, 36, 86, 50)
-        .MoveTo(50, 4)
-        .LineTo(50, 34)
-        .MoveTo(50, 66)
-        .LineTo(50, 96)
-        .MoveTo(4, 50)
-        .LineTo(34, 50)
-        .MoveTo(66, 50)
-        .LineTo(96, 50);
-
-    public static readonly SKPath Diamond = new Pen(26, 20)
-        .LineTo(74, 20)
-        .LineTo(94, 44)
-        .LineTo(50, 90)
-        .LineTo(6, 44)
-        .Close()
-        .MoveTo(6, 44)
-        .LineTo(94, 44)
-        .MoveTo(50, 20)
-        .LineTo(34, 44)
-        .LineTo(50, 90)
-        .LineTo(66, 44)
-        .LineTo(50, 20);
 
     public static readonly SKPath Bolt = new Pen(60, 6)
         .LineTo(22, 56)

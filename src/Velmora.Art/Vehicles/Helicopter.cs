@@ -81,7 +81,8 @@ public static class Helicopter
         painter.Line([root - (0, 3), end - (0, 3)], colour.Lighter(0.1), width: 6);
         painter.Line([frame.At(-1.08, -0.2, 0.2), frame.At(-1.08, 0.2, 0.2)], Palette.DarkGold, width: 7);
         painter.Polygon(
-            [frame.At(-1.02, 0, 0.2), frame.At(-1.2, 0, 0.58), frame.At(-1.38, 0, 0.58), frame.At(-1.28, 0, 0.12)], Palette.Gold);
+            [frame.At(-1.02, 0, 0.2), frame.At(-1.2, 0, 0.58), frame.At(-1.38, 0, 0.58), frame.At(-1.28, 0, 0.12)],
+            Palette.Gold);
         painter.Line([frame.At(-1.2, 0, 0.58), frame.At(-1.38, 0, 0.58)], Palette.PaleGold, width: 3);
         var rotor = frame.At(-1.26, 0.05, 0.32);
         painter.Dot(rotor.X, rotor.Y, 13, Metal.Opacity(0.3));
@@ -109,7 +110,8 @@ public static class Helicopter
         painter.Fill(frame.Ball(0.02, 0, Height, length: 1.12, width: 1.12, height: 0), Metal.Opacity(0.16));
         foreach (var (x, y) in new[] { (0.95, 0.5), (-0.5, 0.95) })
         {
-            painter.Line([frame.At(0.02 + x, y, Height), frame.At(0.02 - x, -y, Height)], Rgb(0xf1edff).Opacity(0.7), width: 4);
+            painter.Line(
+                [frame.At(0.02 + x, y, Height), frame.At(0.02 - x, -y, Height)], Rgb(0xf1edff).Opacity(0.7), width: 4);
         }
 
         var hub = frame.At(0.02, 0, Height);
@@ -136,7 +138,8 @@ public static class Helicopter
         {
             Point middle = At(forwards, right, up);
             Point[] axes = [At(length, 0, 0), At(0, width, 0), At(0, 0, height)];
-            var (xx, yy, xy) = (axes.Sum(axis => axis.X * axis.X), axes.Sum(axis => axis.Y * axis.Y), axes.Sum(axis => axis.X * axis.Y));
+            var (xx, yy) = (axes.Sum(axis => axis.X * axis.X), axes.Sum(axis => axis.Y * axis.Y));
+            var xy = axes.Sum(axis => axis.X * axis.Y);
             var spread = Math.Sqrt((xx - yy) * (xx - yy) / 4 + xy * xy);
             var (large, small) = ((xx + yy) / 2 + spread, Math.Max(0, (xx + yy) / 2 - spread));
             var turn = Math.Atan2(2 * xy, xx - yy) / 2 * 180 / Math.PI;

@@ -1,6 +1,8 @@
 namespace Velmora.Art.Vehicles;
 
-/// <summary>What moves on the maps, from all sides that one sees of it. The origin is where it stands or hovers.</summary>
+/// <summary>
+/// What moves on the maps, from all sides that one sees of it. The origin is where it stands or hovers.
+/// </summary>
 internal static class VehicleList
 {
     private static readonly SKColor Hull = Rgb(0x8f7dff);
@@ -25,7 +27,8 @@ internal static class VehicleList
 
     public static readonly Picture[] All =
     [
-        .. Winds.Select((wind, i) => new Picture($"helicopter_{wind}", painter => Helicopter.Paint(painter, i * 45, Hull))),
+        .. Winds.Select(
+            (wind, i) => new Picture($"helicopter_{wind}", painter => Helicopter.Paint(painter, i * 45, Hull))),
         .. Winds.Select((wind, i) =>
             new Picture($"helicopter_shadow_{wind}", painter => Helicopter.PaintShadow(painter, i * 45))),
         .. Cars.SelectMany((car, i) => Views.Select(view => CarPicture($"car_{i + 1}_{view.Name}", car, view.Heading))),

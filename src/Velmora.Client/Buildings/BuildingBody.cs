@@ -77,7 +77,7 @@ public sealed class BuildingBody : Node
         if (picture.Look is not BuildingLook shown || shown.Building != building)
         {
             picture.Look = new BuildingLook(building);
-            WallHeight = Math.Max(0, -building.Bounds.Top) * 0.8;
+            WallHeight = Math.Max(0, -building.SolidBounds.Top);
             smoke.Y = snores.Y = WallHeight * 0.8;
         }
 
@@ -200,12 +200,9 @@ internal static class BuildingPictures
     /// <summary>As it stands on the map, or the site where it is being built.</summary>
     public static Building Of(BaseBuilding p_building) =>
         p_building.Status == E_BuildingStatus.UnderConstruction
-            ? Find($"construction_site_{Footprints.SizeOf(p_building.buildingType)}")
-            : Of(p_building.buildingType, p_building.BuildingLevel, p_building.buildingId);
+            ? (Building)Catalogue.Find($"construction_site_{Footprints.SizeOf(p_building.buildingType)}")
+            : Finished(p_building);
 
-    public static Building Of(E_EmpireBuildingType p_type, int p_level = 1, int p_id = 0) =>
-        Catalogue.FindBuilding($"{p_type}", Math.Max(1, p_level), Math.Max(0, p_id))
-        ?? Find($"missing_{Footprints.SizeOf(p_type)}");
-
-    private static Building Find(string p_name) => (Building)Catalogue.Find(p_name);
+    public static Building Finished(BaseBuilding p_building) => Catalogue.FindBuilding(
+        $"{p_building.buildingType}", Math.Max(1, p_building.BuildingLevel), Math.Max(0, p_building.buildingId));
 }

@@ -15,7 +15,7 @@ public sealed class Buildings
             from kind in kinds
             from level in Levels
             from number in Enumerable.Range(0, 5)
-            where Catalogue.FindBuilding($"{kind}", level, number)?.Cells != Footprints.SizeOf(kind)
+            where Catalogue.FindBuilding($"{kind}", level, number).Cells != Footprints.SizeOf(kind)
             select $"{kind} at level {level}";
         Assert.Equal("", string.Join(", ", wrong.Distinct()));
     }
@@ -27,12 +27,12 @@ public sealed class Buildings
     [InlineData("simple_house", 1, 1, "simple_house_b")]
     [InlineData("simple_house", 9, 6, "simple_house_6_c")]
     public void GrowWithTheirLevelAndDifferFromTheirNeighbours(string kind, int level, int number, string picture) =>
-        Assert.Equal(picture, Catalogue.FindBuilding(kind, level, number)?.Name);
+        Assert.Equal(picture, Catalogue.FindBuilding(kind, level, number).Name);
 
     [Fact]
     public void EveryPlaceOfCrimeHasAPicture()
     {
         var shops = Enum.GetNames<E_CrimeBuildingType>().Where(name => name != "none" && !name.StartsWith("depot_"));
-        Assert.All(shops.Concat(Enum.GetNames<E_LootDepotType>()), name => Assert.NotNull(Catalogue.FindBuilding(name, 1, 0)));
+        Assert.All(shops.Concat(Enum.GetNames<E_LootDepotType>()), name => Assert.Equal(name, Catalogue.FindBuilding(name).Name));
     }
 }

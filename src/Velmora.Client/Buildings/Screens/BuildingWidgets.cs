@@ -7,7 +7,7 @@ public sealed record BuildingPortrait(Building Building) : Look
 {
     public override void Paint(SKCanvas canvas, SKRect area)
     {
-        var bounds = Building.Bounds;
+        var bounds = Building.SolidBounds;
         var scale = Math.Min(area.Width / bounds.Width, area.Height / bounds.Height);
         canvas.Save();
         canvas.Translate(area.MidX, area.MidY);
@@ -33,9 +33,9 @@ public sealed class BuildingShowcase : Node
         ];
     }
 
-    public E_EmpireBuildingType Building
+    public BaseBuilding Building
     {
-        set => picture.Look = new BuildingPortrait(BuildingPictures.Of(value));
+        set => picture.Look = new BuildingPortrait(BuildingPictures.Finished(value));
     }
 }
 
