@@ -1,4 +1,5 @@
 using Velmora.Art.Buildings;
+using Velmora.Art.People.Guides;
 using Velmora.Art.People.Players;
 using Velmora.Art.Vehicles;
 using Velmora.Art.Weapons;
@@ -23,6 +24,8 @@ public static class Catalogue
     public static IReadOnlyList<Picture> Weapons => WeaponList.All;
 
     public static IReadOnlyList<Boss> Bosses => BossList.All;
+
+    public static IReadOnlyList<Guide> Guides => GuideList.All;
 
     /// <summary>The faces of players and what stands behind them: icons, too.</summary>
     public static IReadOnlyList<Picture> Players { get; } = [.. Avatars.All, .. AvatarBackgrounds.All];

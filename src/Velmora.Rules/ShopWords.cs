@@ -12,3 +12,10 @@ public enum E_ShopPackType
     combination_box, quick_journey, good_recruit, crime_box, blue_glue, red_hot, mean_green, quick_fix,
     legendary_madness, random_read, bookcase, expansion_pack, production_tools, a_good_bet,
 }
+
+/// <summary>Who stands beside lessons, offers and card tables. An offer names them by their number.</summary>
+public enum E_AnimatedCharacter
+{
+    none, guyWithGoldenGun, ladyWithRedDress, guyWithCoat, guyWithArmyPants, ladyLatina, ladyJob, guyInSuit,
+    collegeGirl, stripteaseGirl,
+}

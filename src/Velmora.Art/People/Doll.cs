@@ -62,17 +62,23 @@ internal static class Doll
         var colours = DollColours.Of(boss);
         painter.Transformed(WholePlace(boss), () =>
         {
-            boss.Prop?.DrawBehind(painter, colours);
-            painter.Transformed(HeadPlace(boss), () => boss.Hair.DrawBehind(painter, colours));
-            painter.Transformed(NeckPlace(boss), () => DrawNeck(painter, boss, colours));
-            painter.Transformed(BodyPlace(boss), () =>
-            {
-                boss.Outfit.Draw(painter, colours);
-                painter.NeckJewels(boss.Jewels);
-            });
-            painter.Transformed(HeadPlace(boss), () => DrawHead(painter, boss, colours));
+            Draw(painter, boss, colours, () => boss.Outfit.Draw(painter, colours));
             boss.Prop?.DrawInFront(painter, colours);
         });
+    }
+
+    /// <summary>The person with any body from the collar down.</summary>
+    public static void Draw(Painter painter, Boss boss, DollColours colours, Action drawBody)
+    {
+        boss.Prop?.DrawBehind(painter, colours);
+        painter.Transformed(HeadPlace(boss), () => boss.Hair.DrawBehind(painter, colours));
+        painter.Transformed(NeckPlace(boss), () => DrawNeck(painter, boss, colours));
+        painter.Transformed(BodyPlace(boss), () =>
+        {
+            drawBody();
+            painter.NeckJewels(boss.Jewels);
+        });
+        painter.Transformed(HeadPlace(boss), () => DrawHead(painter, boss, colours));
     }
 
     /// <summary>The closed eyes, and what lies before them: faded in over the person, only the eyes change.</summary>
@@ -146,7 +152,8 @@ internal static class Doll
 
     private static SKMatrix NeckPlace(Boss boss) => Widened(boss.Body == Body.Huge ? 1.45f : 1, axis: 245);
 
-    private static SKMatrix BodyPlace(Boss boss)
+    /// <summary>The body is as wide as its owner.</summary>
+    public static SKMatrix BodyPlace(Boss boss)
     {
         var width = boss.Body switch
         {

@@ -1,6 +1,7 @@
 using Velmora.Art;
 using Velmora.Art.Drawing;
 using Velmora.Art.People;
+using Velmora.Art.People.Guides;
 
 namespace Velmora.Gallery;
 
@@ -23,6 +24,7 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
         new("vehicles", Catalogue.Vehicles, Scale: 0.8),
         new("items", [.. Catalogue.Items.Except(Catalogue.Players)], Scale: 1.2) { SmallScale = SmallIcon },
         new("players", Catalogue.Players, Scale: 1.2) { SmallScale = SmallIcon },
+        new("guides", [.. Catalogue.Guides.Select(Greeting)], Scale: 0.6),
         new("weapons", Catalogue.Weapons, Scale: 1.2) { SmallScale = SmallIcon },
         new("bosses", [.. Catalogue.Bosses.OrderByDescending(Rarity).Select(boss => boss.Portrait)], Scale: 0.5)
         {
@@ -56,6 +58,12 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
 
         return surface.Snapshot();
     }
+
+    private static Picture Greeting(Guide guide) => new(guide.Name, painter =>
+    {
+        painter.Place(guide.Body, 0, 0);
+        painter.Place(guide.Forearm, 0, 0);
+    });
 
     private static E_RarityType Rarity(Boss boss) => BossRank.Of(Enum.Parse<E_BossType>($"boss_{boss.Name}")).Rarity;
 

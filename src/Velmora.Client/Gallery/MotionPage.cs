@@ -1,4 +1,4 @@
-using Velmora.Art;
+using Velmora.Databases;
 using Velmora.Managers;
 
 namespace Velmora.Gallery;
@@ -33,8 +33,10 @@ internal sealed class MotionPage() : Page(
             Named("SimpleWaterEffect", new Pool()), Named("Loader", new Loader()))),
     Section(
         "Company",
-        "AnimatedCharacterManager fades in, blinks now and then, and can be shaken: tap one.",
-        Side(Person("rosa"), Person("otto"), Person("june"))))
+        "AnimatedCharacterManager fades in with a wave, blinks now and then, and can be shaken: tap one.",
+        Side(
+            Person(E_AnimatedCharacter.guyInSuit), Person(E_AnimatedCharacter.ladyWithRedDress),
+            Person(E_AnimatedCharacter.collegeGirl))))
 {
     private static Node Icon(
         Tint? tint = null, Mask? mask = null, double turn = 0, double opacity = 1) => new()
@@ -59,11 +61,12 @@ internal sealed class MotionPage() : Page(
         ],
     };
 
-    private static Node Person(string name)
+    private static Node Person(E_AnimatedCharacter name)
     {
-        var person = new AnimatedCharacterManager(Catalogue.Bosses.First(boss => boss.Name == name)) { Width = 300, StopsTouches = true };
+        var guide = AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(name)!;
+        var person = new AnimatedCharacterManager(guide) { Width = 320, StopsTouches = true };
         person.Tapped = person.TriggerShakeAnim;
-        return new InnerPanel { Width = 330, Height = 380, Children = [new Node { Mask = Mask.Box, Children = [person] }] };
+        return new InnerPanel { Width = 350, Height = 480, Children = [new Node { Bottom = 8, Children = [person] }] };
     }
 
     private sealed class Coin : Image

@@ -1,6 +1,7 @@
 using SkiaSharp;
 using Velmora.Art;
 using Velmora.Art.People;
+using Velmora.Art.People.Guides;
 
 namespace Velmora.Tests;
 
@@ -33,6 +34,15 @@ public sealed class Faces
         Assert.All(bosses, boss => Assert.NotEqual(E_AttributeColor.none, BossRank.Of(boss).Color));
         Assert.Equal(
             bosses.Select(boss => $"{boss}").Order(), Catalogue.Bosses.Select(boss => $"boss_{boss.Name}").Order());
+    }
+
+    [Fact]
+    public void EveryGuideCanWave()
+    {
+        var names = Enum.GetNames<E_AnimatedCharacter>().Skip(1);
+        Assert.Equal(names, Catalogue.Guides.Select(guide => guide.Name));
+        var room = new SKRect(0, 0, (float)Guide.Width, (float)Guide.Height);
+        Assert.All(Catalogue.Guides, guide => Assert.True(room.Contains(guide.Forearm.Bounds)));
     }
 
     private static SKColor[] Shrink(Boss boss)

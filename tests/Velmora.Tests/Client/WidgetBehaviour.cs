@@ -117,7 +117,7 @@ public sealed class WidgetBehaviour : IDisposable
     [Fact]
     public void MascotComesSlowlyAndGoesFast()
     {
-        var mascot = Show(new AnimatedCharacterManager(Velmora.Art.Catalogue.Bosses[0]));
+        var mascot = Show(new AnimatedCharacterManager(Velmora.Art.Catalogue.Guides[0]));
         Wait(0.5);
         Assert.Equal(1, mascot.Opacity);
         mascot.SetMaterialInitialState();

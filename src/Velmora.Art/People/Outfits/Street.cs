@@ -16,9 +16,10 @@ public sealed record TankTop(SKColor Cloth) : Outfit
 
     internal override void Draw(Painter painter, DollColours colours)
     {
-        var shape = new SKPath();
-        Shoulders(painter, colours.Skin, colours.Rim, shape);
-        painter.TwoTone(Top, Cloth, PaleShadow(Cloth), width: 70, height: 0);
+        using var nothing = new SKPath();
+        Shoulders(painter, colours.Skin, colours.Rim, neckline: nothing);
+        painter.Fill(Top, ClothShadow(Cloth));
+        painter.Fill(Top.Within(TorsoShape.Moved(-150, 0)), Cloth);
         painter.Line([(74, 520), (104, 560)], colours.SkinShadow, width: 5);
     }
 }

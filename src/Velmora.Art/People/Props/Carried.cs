@@ -87,6 +87,18 @@ public abstract record Held : Prop
     {
         DrawThing(painter, colours);
         Part(painter, Arm, Sleeve, colours, shadowWidth: 40);
+        DrawFist(painter, colours);
+    }
+
+    /// <summary>For people whose whole arm shows: they bring their own.</summary>
+    internal void DrawInHand(Painter painter, DollColours colours)
+    {
+        DrawThing(painter, colours);
+        DrawFist(painter, colours);
+    }
+
+    private static void DrawFist(Painter painter, DollColours colours)
+    {
         painter.Line([(42, 474), (116, 488)], Palette.White.Opacity(0.8), width: 12);
         painter.TwoTone(Fist, colours.Skin, colours.SkinShadow, width: 24);
         painter.Stroke(Knuckles, colours.SkinShadow, width: 5);
@@ -206,5 +218,62 @@ public sealed record Potion(SKColor Cloth, SKColor Light) : Held
         painter.Dot(104, 390, 6, Palette.White.Opacity(0.8));
         painter.Dot(80, 206, 11, Light.Opacity(0.7));
         painter.Dot(100, 178, 7, Light.Opacity(0.7));
+    }
+}
+
+/// <summary>A pistol that is too dear to be fired.</summary>
+public sealed record GoldenGun(SKColor Cloth) : Held
+{
+    private static readonly SKPath Gun = new Pen(34, 200)
+        .LineTo(84, 196)
+        .LineTo(90, 330)
+        .LineTo(112, 350)
+        .LineTo(112, 410)
+        .LineTo(46, 420)
+        .Close();
+
+    private protected override SKColor Sleeve => Cloth;
+
+    private protected override void DrawThing(Painter painter, DollColours colours)
+    {
+        painter.Glow(66, 300, 120, Palette.Amber, strength: 0.5);
+        painter.Ring(116, 378, 20, Palette.DarkGold, width: 9);
+        Part(painter, Gun, Palette.Gold, colours, shadowWidth: 18);
+        painter.Line([(52, 222), (62, 326)], Palette.PaleGold, width: 8);
+        painter.Fill(Shape.Star(64, 240, 10, waist: 0.22, points: 4), Palette.White);
+    }
+}
+
+/// <summary>A list that you would rather not be on.</summary>
+public sealed record Clipboard(SKColor Cloth) : Held
+{
+    private protected override SKColor Sleeve => Cloth;
+
+    private protected override void DrawThing(Painter painter, DollColours colours) =>
+        painter.At(84, 420, scale: 1, degrees: -10, () =>
+        {
+            Part(painter, Shape.Rectangle(-66, -190, 132, 190, radius: 10), Rgb(0xa8683f), colours);
+            painter.Rectangle(-54, -172, 108, 160, Rgb(0xfff6ff), radius: 4);
+            painter.Rectangle(-26, -200, 52, 26, Palette.Lavender, radius: 8);
+            for (var line = 0; line < 4; line++)
+            {
+                painter.Line(
+                    [(-40, -146 + line * 26), (line == 2 ? 4 : 36, -146 + line * 26)], Palette.Violet, width: 6);
+            }
+        });
+}
+
+/// <summary>Books, held up as proof.</summary>
+public sealed record Textbooks(SKColor Cloth) : Held
+{
+    private protected override SKColor Sleeve => Cloth;
+
+    private protected override void DrawThing(Painter painter, DollColours colours)
+    {
+        Part(painter, Shape.Rectangle(8, 290, 150, 34, radius: 6), Palette.Gold, colours);
+        Part(painter, Shape.Rectangle(18, 324, 146, 40, radius: 6), Palette.Pink, colours);
+        Part(painter, Shape.Rectangle(4, 364, 156, 44, radius: 6), Rgb(0x3fa0c8), colours);
+        painter.Line([(30, 344), (30, 362)], Palette.White, width: 6);
+        painter.Line([(20, 386), (60, 386)], Palette.White, width: 6);
     }
 }

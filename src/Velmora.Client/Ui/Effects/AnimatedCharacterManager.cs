@@ -1,22 +1,45 @@
-using Velmora.Art.People;
+using Velmora.Art.People.Guides;
 
 namespace Velmora.Managers;
 
-/// <summary>A person who keeps the player company on a screen: fades in and out, blinks, and can be shaken.</summary>
+/// <summary>A person who keeps the player company on a screen: fades in with a wave, blinks, and can be shaken.</summary>
 public sealed class AnimatedCharacterManager : Image
 {
+    private const double ARM_DOWN = -172;
+    private const double ARM_UP = 8;
+    private const double ARM_SWUNG = -16;
+    private const double LIFT_SECONDS = 0.45;
+    private const double SWING_SECONDS = 0.18;
+
     private const double SHOW_SECONDS = 0.4;
     private const double HIDE_SECONDS = 0.2;
     private const double SHAKE_WAY = 14;
     private const double SHAKE_SECONDS = 0.06;
 
-    private Motion? _fade;
+    private readonly Image _forearm;
 
-    public AnimatedCharacterManager(Boss p_character)
-        : base(Drawn(p_character.Bust))
+    private Motion? _fade;
+    private Motion? _wave;
+
+    public AnimatedCharacterManager(Guide p_character)
+        : base(Drawn(p_character.Body))
     {
         Opacity = 0;
-        Children = [new CharactersBlinkAnimation(Drawn(p_character.ClosedEyes)) { Left = 0, Right = 0, Top = 0 }];
+
+        // The hand of the hanging arm is below the picture.
+        Mask = Mask.Box;
+        Children =
+        [
+            new CharactersBlinkAnimation(Drawn(p_character.ClosedEyes)) { Left = 0, Right = 0, Top = 0 },
+            _forearm = new Image(Drawn(p_character.Forearm))
+            {
+                Left = 0,
+                Right = 0,
+                Top = 0,
+                Pivot = (p_character.Elbow.X / Guide.Width, 1 - p_character.Elbow.Y / Guide.Height),
+                Turn = ARM_DOWN,
+            },
+        ];
     }
 
     public bool isCharacterShown { get; private set; }
@@ -32,10 +55,23 @@ public sealed class AnimatedCharacterManager : Image
 
     public void TriggerShakeAnim() => MoveXTo(X + SHAKE_WAY, SHAKE_SECONDS, Ease.InOutSine).BackAndForth(times: 6);
 
-    protected override void OnStarted() => Fade(1, SHOW_SECONDS);
+    public void Wave()
+    {
+        _wave?.Stop();
+        _wave = InOrder(
+            _forearm.TurnTo(ARM_UP, LIFT_SECONDS, Ease.OutCubic),
+            _forearm.TurnTo(ARM_SWUNG, SWING_SECONDS, Ease.InOutSine).BackAndForth(times: 6),
+            _forearm.TurnTo(ARM_DOWN, LIFT_SECONDS, Ease.InOutSine));
+    }
+
+    protected override void OnStarted()
+    {
+        Fade(1, SHOW_SECONDS);
+        Wave();
+    }
 
     private static PictureLook Drawn(Velmora.Art.Picture p_picture) =>
-        new(p_picture, (float)Boss.PortraitWidth, (float)Boss.PortraitHeight);
+        new(p_picture, (float)Guide.Width, (float)Guide.Height);
 
     private async Routine C_ShowMascot(bool p_show, double p_delayBeforeAppear)
     {
@@ -48,6 +84,10 @@ public sealed class AnimatedCharacterManager : Image
         {
             Fade(p_show ? 1 : 0, p_show ? SHOW_SECONDS : HIDE_SECONDS);
             isCharacterShown = p_show;
+            if (p_show)
+            {
+                Wave();
+            }
         }
     }
 

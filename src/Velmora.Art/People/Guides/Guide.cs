@@ -1,0 +1,65 @@
+namespace Velmora.Art.People.Guides;
+
+/// <summary>
+/// Somebody who stands beside what the player does, seen from the waist up. The one forearm that waves is a picture of
+/// its own, drawn as it is held up: turned by half a circle round the elbow it hangs down, its hand below the picture.
+/// </summary>
+public sealed class Guide
+{
+    public const double Width = 600;
+    public const double Height = 860;
+
+    /// <summary>The head stands as on a boss's portrait, with more room on both sides.</summary>
+    private const float Margin = 60;
+
+    public Guide(Boss person)
+    {
+        Person = person;
+        Body = new Picture(
+            person.Name,
+            painter => painter.Framed(Shape.Rectangle(0, 0, Width, Height), () =>
+                Shifted(painter, () => GuideBody.Draw(painter, this))));
+        Forearm = new Picture(
+            person.Name + "_arm", painter => Shifted(painter, () => GuideBody.DrawForearm(painter, this)));
+        ClosedEyes = new Picture(
+            person.Name + "_closed_eyes", painter => Shifted(painter, () => painter.Place(person.ClosedEyes, 0, 0)));
+    }
+
+    public string Name => Person.Name;
+
+    public Picture Body { get; }
+
+    public Picture Forearm { get; }
+
+    /// <summary>Laid over the body, it makes the guide blink.</summary>
+    public Picture ClosedEyes { get; }
+
+    /// <summary>Where the forearm turns.</summary>
+    public Point Elbow
+    {
+        get
+        {
+            var elbow = Doll.BodyPlace(Person).MapPoint(GuideBody.Elbow);
+            return (elbow.X + Margin, elbow.Y);
+        }
+    }
+
+    public Boss Person { get; }
+
+    /// <summary>Of the arms; bare ones have the colour of the skin.</summary>
+    public SKColor? Sleeves { get; init; }
+
+    /// <summary>Of what is worn below the chest.</summary>
+    public required SKColor Waist { get; init; }
+
+    public SKColor? Belt { get; init; }
+
+    /// <summary>Of what begins below the belt.</summary>
+    public SKColor? Trousers { get; init; }
+
+    /// <summary>Whether what is worn is closed with buttons below the chest.</summary>
+    public bool IsButtoned { get; init; }
+
+    private static void Shifted(Painter painter, Action draw) =>
+        painter.Transformed(SKMatrix.CreateTranslation(Margin, 0), draw);
+}
