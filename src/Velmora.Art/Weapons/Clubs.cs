@@ -93,8 +93,8 @@ internal static class Clubs
     public static void FryingPan(Painter painter) => Lifted(painter, () =>
     {
         painter.Solid(Shape.Rectangle(-114, -9, 126, 18, radius: 9), Rgb(0x9a4a3a), shadowWidth: 7);
-        painter.Solid(Shape.Circle(58, 0, 52), Black, shadowWidth: 12);
-        painter.Dot(56, 0, 38, Gunmetal);
+        painter.Solid(Shape.Circle(56, 4, 48), Black, shadowWidth: 12);
+        painter.Dot(54, 4, 36, Gunmetal);
         painter.Fill(
             new Pen(40, -20)
                 .CurveTo(66, -32, 88, -12, 78, 8)

@@ -5,7 +5,7 @@ namespace Velmora.Art.Weapons;
 /// <summary>Sold for other purposes.</summary>
 internal static class Oddities
 {
-    public static void Slingshot(Painter gun) => gun.At(126, 62, scale: 1, degrees: 24, () =>
+    public static void Slingshot(Painter gun) => gun.At(126, 62, scale: 0.9, degrees: 24, () =>
     {
         var fork = new Pen(0, 58).LineTo(0, 20).MoveTo(-42, -46).CurveTo(-42, -8, -28, 14, 0, 16)
             .CurveTo(28, 14, 42, -8, 42, -46);

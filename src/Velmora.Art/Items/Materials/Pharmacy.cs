@@ -33,7 +33,7 @@ internal static class Pharmacy
         icon.Plus(47, 72, 13, Palette.White);
     }
 
-    public static void BreathingBag(Painter icon) => icon.At(50, 50, scale: 1, degrees: -24, () =>
+    public static void BreathingBag(Painter icon) => icon.At(56, 50, scale: 0.96, degrees: -24, () =>
     {
         icon.Solid(Shape.Oval(20, 0, 31, 24), Rgb(0x5ad0e8), shadowWidth: 12);
         icon.Line([(12, -18), (12, 18)], Rgb(0x1f7a9a), width: 4);

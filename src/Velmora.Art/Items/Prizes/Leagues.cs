@@ -25,7 +25,7 @@ internal static class Leagues
     private static void Crest(Painter icon, SKColor metal, SKColor cloth, SKPath weapon)
     {
         Shield(icon, metal, cloth);
-        icon.At(11, 10, scale: 0.78, degrees: 0, () =>
+        icon.At(16, 15, scale: 0.68, degrees: 0, () =>
         {
             icon.Stroke(weapon, cloth.Darker(0.6), width: 9);
             Weapon(icon, metal.Lighter(0.55), weapon);
@@ -82,16 +82,16 @@ internal static class Leagues
             .Close());
 
     private static SKPath Pistol() => Slanted(
-        new Pen(-42, -24)
-            .LineTo(46, -24)
-            .LineTo(46, 2)
-            .LineTo(8, 2)
-            .BendTo(8, 18, -8, 18)
-            .LineTo(-14, 18)
-            .LineTo(-20, 38)
-            .LineTo(-46, 38)
-            .LineTo(-34, 0)
-            .LineTo(-44, -8)
+        new Pen(-42, -32)
+            .LineTo(46, -32)
+            .LineTo(46, -8)
+            .LineTo(8, -8)
+            .BendTo(8, 8, -8, 8)
+            .LineTo(-14, 8)
+            .LineTo(-19, 27)
+            .LineTo(-44, 27)
+            .LineTo(-34, -9)
+            .LineTo(-44, -17)
             .Close());
 
     private static SKPath Sabre() => Slanted(
