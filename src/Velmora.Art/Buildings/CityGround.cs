@@ -51,13 +51,7 @@ public static class CityGround
         Street(site, land, street);
         site.Floorplate(0, 0, land, land, DarkLand, z: 0);
         Lights(site, land);
-        for (var y = 0; y < land; y += Neighbours.Cells)
-        {
-            for (var x = 0; x < land; x += Neighbours.Cells)
-            {
-                Neighbours.Build(site, x, y, kind + x + 2 * y / Neighbours.Cells);
-            }
-        }
+        Neighbours.Build(site, 0, 0, kind, rows: land / Neighbours.Cells);
     }
 
     /// <summary>Land that is still somebody else's: what stands there is dark, behind a dashed border.</summary>

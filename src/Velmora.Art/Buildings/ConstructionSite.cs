@@ -28,12 +28,14 @@ public static class ConstructionSite
         var floor = Site.Floor;
         for (var storey = 0; storey < bays; storey++)
         {
-            var isTop = storey == bays - 1 && bays > 1;
             Frame(site, bays, floor);
-            floor = Slab(site, side, isTop ? side - Bay : side - 0.1, floor + Storey - 0.1).Top;
+            WorkLight(site, cells * 0.6, floor);
+
+            // The higher, the less is done.
+            floor = Slab(site, side, side - 0.1 - storey * Bay, floor + Storey - 0.1).Top;
         }
 
-        site.Block(x: 0.8, y: 0.75, width: 0.45, depth: 0.3, height: 0.2, RawBrick, floor);
+        site.Block(x: 0.8, y: 0.62, width: 0.12 * cells, depth: 0.08 * cells, height: 0.18, RawBrick, floor);
         for (var x = 0.5; x < side + 0.35; x += 0.4)
         {
             site.Line([(x, 0.55, floor), (x, 0.55, floor + 0.3)], Rgb(0xff9a6a), width: 3);
@@ -83,6 +85,13 @@ public static class ConstructionSite
                 site.Block(x: 0.6, y: y + 0.02, width: Bay - 0.15, depth: 0.1, height: 0.4, RawBrick, floor);
             }
         }
+    }
+
+    private static void WorkLight(Site site, double place, double floor)
+    {
+        Point lamp = new Spot(place, place, floor + 0.3);
+        site.Painter.Glow(lamp.X, lamp.Y, 60, 34, Palette.Amber, strength: 0.6);
+        site.Painter.Dot(lamp.X, lamp.Y, 4, Palette.PaleGold);
     }
 
     /// <summary>A floor of raw concrete with a yellow safety edge.</summary>

@@ -34,8 +34,20 @@ internal static class Neighbours
 
     private const double Brightness = 0.42;
 
-    public static void Build(Site site, double x, double y, int kind) =>
-        site.Painter.Faded(Brightness, () => Put(site, x, y, Kinds[kind % Kinds.Length]));
+    /// <summary>So many rows of as many squares, from (x, y) on. The first is of that kind.</summary>
+    public static void Build(Site site, double x, double y, int kind, int rows = 1)
+    {
+        site.Painter.Faded(Brightness, Squares);
+
+        void Squares()
+        {
+            for (var square = 0; square < rows * rows; square++)
+            {
+                var (row, column) = Math.DivRem(square, rows);
+                Put(site, x + column * Cells, y + row * Cells, Kinds[(kind + square * 4 + row) % Kinds.Length]);
+            }
+        }
+    }
 
     private static void Put(Site site, double x, double y, Action<Site> recipe)
     {
