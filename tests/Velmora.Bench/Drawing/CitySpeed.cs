@@ -1,0 +1,116 @@
+using System.Diagnostics;
+using SkiaSharp;
+using Velmora.API;
+using Velmora.Data;
+using Velmora.Managers;
+
+namespace Velmora.Bench.Drawing;
+
+/// <summary>A large city with all that stands over its buildings and round the map.</summary>
+internal static class CitySpeed
+{
+    private const double Second = 1 / 60.0;
+    private const int Buildings = 120;
+    private const int WarmUp = 420;
+    private const int Frames = 300;
+    private const int IdleSeconds = 20;
+
+    private static readonly E_EmpireBuildingType[] kinds =
+    [
+        E_EmpireBuildingType.weed_farm, E_EmpireBuildingType.simple_villa, E_EmpireBuildingType.steel_factory,
+        E_EmpireBuildingType.simple_house, E_EmpireBuildingType.concrete_factory, E_EmpireBuildingType.temple,
+        E_EmpireBuildingType.city_block, E_EmpireBuildingType.hospital, E_EmpireBuildingType.university,
+    ];
+
+    public static IEnumerable<Line> Measure()
+    {
+        var stage = Game.Open(new Device(Directory.CreateTempSubdirectory("velmora").FullName), scale: 0.5);
+        Step(stage, frames: 5);
+        Build();
+        using var screen = NewScreen();
+        using var other = NewScreen();
+        var map = CameraManager.Current!;
+        var straight = new StraightCity(stage, map);
+        var (nodes, drawing) = (new Times(), new Times());
+        for (var frame = 0; frame < WarmUp + Frames; frame++)
+        {
+            var (x, y, zoom) = Plan.Camera(frame);
+            (map.Zoom, map.Centre) = (0.8 * zoom, (x * 4, y * 4 - 400));
+            nodes.Add(frame >= WarmUp, () =>
+            {
+                stage.Step(Second);
+                stage.Draw(screen.Canvas);
+            });
+            drawing.Add(frame >= WarmUp, () => straight.Draw(other.Canvas));
+        }
+
+        Save(screen, "city.png");
+        Save(other, "city-straight.png");
+        yield return new("City moves and zooms: nodes against drawing it straight", nodes.Median / drawing.Median, "times", 1.25);
+        yield return new("City moves and zooms: a frame on one thread", nodes.Median, "ms");
+        yield return new("City at rest: share of a core", Idle(stage, screen) * 100, "%", 2);
+        stage.Close();
+    }
+
+    private static void Build()
+    {
+        var lots = CityPlan.Lots.Select(lot => $$"""{"area": {{lot.id}}, "status": "owned"}""");
+        SharedData.userAreas.SetUserAreaData(JSONNode.Parse($$"""{"areas": [{{string.Join(',', lots)}}]}"""));
+        var records =
+            from corner in CityPlan.BlockCorners
+            from x in Enumerable.Range(0, 4)
+            from y in Enumerable.Range(0, 4)
+            select (X: corner.x + 3 * x, Y: corner.y + 3 * y);
+        var buildings = records.Take(Buildings).Select((place, i) => Record(i, place.X, place.Y));
+        GameAPI.OnUserBuildingsDataReceived.Raise(JSONNode.Parse($$"""{"buildings": [{{string.Join(',', buildings)}}]}"""));
+    }
+
+    /// <summary>One is ready, one works, one grows.</summary>
+    private static string Record(int number, int x, int y)
+    {
+        var (produce, upgrade) = (number % 3) switch
+        {
+            0 => (0, -1),
+            1 => (9000, -1),
+            _ => (-1, 9000),
+        };
+        return $$"""
+            {"id": {{number + 1}}, "type": "{{kinds[number % kinds.Length]}}", "level": 3, "x": {{x}}, "y": {{y}},
+            "produce_type": 60, "produce_time_left": {{produce}}, "upgrade_time_left": {{upgrade}},
+            "current_level": {"produce_60": 20}, "upgrade_info": {"time": 9999} }
+            """;
+    }
+
+    private static double Idle(Stage stage, SKSurface screen)
+    {
+        Step(stage, frames: 60);
+        stage.Draw(screen.Canvas);
+        var start = Process.GetCurrentProcess().TotalProcessorTime;
+        for (var frame = 0; frame < IdleSeconds / Second; frame++)
+        {
+            stage.Step(Second);
+            stage.Draw(screen.Canvas);
+        }
+
+        return (Process.GetCurrentProcess().TotalProcessorTime - start).TotalSeconds / IdleSeconds;
+    }
+
+    private static void Step(Stage stage, int frames)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            stage.Step(Second);
+        }
+    }
+
+    private static SKSurface NewScreen() =>
+        SKSurface.Create(new SKImageInfo(621, 1104, SKColorType.Bgra8888, SKAlphaType.Premul));
+
+    /// <summary>To see with one's own eyes that both draw the same.</summary>
+    private static void Save(SKSurface screen, string name)
+    {
+        using var image = screen.Snapshot();
+        using var data = image.Encode();
+        File.WriteAllBytes(Path.Combine(AppContext.BaseDirectory, name), data.ToArray());
+    }
+}
