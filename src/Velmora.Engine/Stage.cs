@@ -175,6 +175,7 @@ public sealed class Stage
 
     private bool HasChanged(bool everything)
     {
+        _renderer.BeginFrame();
         if (!_root.HasChange && !_renderer.IsUnsettled && !everything)
         {
             return false;

@@ -91,6 +91,10 @@ public partial class BaseBuildingManager
         }
 
         PutDown();
+        if (IsSelected)
+        {
+            body.ShowSelected(true, p_canBeMoved: true);
+        }
     }
 
     private bool CanDropAt(GridPosition p_corner) =>

@@ -11,7 +11,7 @@ public sealed class BuildingBody : Node
     private const int SHADES = 12;
 
     /// <summary>Smoke and snores are slow: they needn't move in every frame.</summary>
-    private const double SLOW = 1 / 12.0;
+    public const double SLOW = 1 / 12.0;
 
     /// <summary>How long a building is idle until it falls asleep.</summary>
     private const double SECONDS_AWAKE = 5;

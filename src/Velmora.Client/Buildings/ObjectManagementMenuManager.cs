@@ -66,7 +66,7 @@ public sealed class ObjectManagementMenuManager : Node
     protected override void OnCreated()
     {
         WhileAlive(BuilderSystem.OnBuildingSelected, Show);
-        WhileAlive(BuilderSystem.OnBuildingDeselected, () => Slide(false));
+        WhileAlive(BuilderSystem.OnBuildingDeselected, Hide);
         WhileAlive(BuilderSystem.OnSelectedBuildingChanged, ShowSelection);
         WhileAlive(GameManager.OnTimersUpdate, ShowButtons);
         _menuShowSequence = Together(
@@ -98,11 +98,18 @@ public sealed class ObjectManagementMenuManager : Node
         ShowButtons();
         _menuShowSequence.Rewind();
         Slide(true);
+        Shown(true);
         var hidden = ROOM_FOR_BUILDING + HEIGHT - p_building.buildingManager.ScreenPosition.Y;
         if (hidden > 0 && CameraManager.Current is { } map)
         {
             map.CentreTo(map.Centre - (0, hidden / map.Zoom), 2 * SLIDE_SECONDS);
         }
+    }
+
+    private void Hide()
+    {
+        Slide(false);
+        Shown(false);
     }
 
     /// <summary>It is out of the way while the player looks for a new place for the building.</summary>
@@ -122,8 +129,6 @@ public sealed class ObjectManagementMenuManager : Node
         {
             _menuShowSequence.PlayBackwards();
         }
-
-        Shown(p_state);
     }
 
     private void ShowButtons()

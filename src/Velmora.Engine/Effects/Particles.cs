@@ -49,7 +49,10 @@ public sealed class Particles : Node
     }
 
     /// <summary>All of one rhythm step in the same frame, so the others have nothing to paint.</summary>
-    private bool IsTime() => Math.Floor(Stage.Time / StepSeconds) > Math.Floor((Stage.Time - Delta) / StepSeconds);
+    private bool IsTime() => StepsUntil(Stage.Time) > StepsUntil(Stage.Time - Delta);
+
+    /// <summary>A frame that ends just about when a step is due has it.</summary>
+    private double StepsUntil(double time) => Math.Floor(time / StepSeconds + 0.001);
 
     private void Step(double seconds)
     {

@@ -12,6 +12,7 @@ internal static class HudSpeed
 
     public static IEnumerable<Line> Measure()
     {
+        var city = GameSceneManager.scenes[E_GameScenes.EmpireMap];
         GameSceneManager.scenes[E_GameScenes.EmpireMap] = () => new EmptyMap();
         var stage = Game.Open(new Device(Directory.CreateTempSubdirectory("velmora").FullName), scale: 0.5);
         using var screen = SKSurface.Create(new SKImageInfo(621, 1104, SKColorType.Bgra8888, SKAlphaType.Premul));
@@ -31,6 +32,7 @@ internal static class HudSpeed
         }
 
         stage.Close();
+        GameSceneManager.scenes[E_GameScenes.EmpireMap] = city;
         yield return new("Controls over an empty map, all counters roll", times.Median, "ms", 1.5);
         yield return new("Controls over an empty map: allocated", times.Bytes / 1024, "KB/frame");
     }

@@ -60,6 +60,11 @@ public sealed class DrawingTests
         Assert.False(Step());
         node.X += 5.5;
         Assert.True(Step());
+        Assert.False(Step(), "A single step is sharp at once.");
+        node.X += 5.5;
+        Assert.True(Step());
+        node.X += 5.5;
+        Assert.True(Step());
         Assert.True(Step(), "What has come to rest is drawn once more, sharp.");
         Assert.False(Step());
         other.IsActive = false;
