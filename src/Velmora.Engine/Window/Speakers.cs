@@ -50,8 +50,14 @@ public sealed unsafe class Speakers : SoundOutput, IDisposable
 
     private sealed class Source : PlayingSound
     {
+        /// <summary>One second: the machine copies what it is given, and music lasts minutes.</summary>
+        private const int Portion = Sound.Channels * Sound.SamplesPerSecond;
+
+        /// <summary>In bytes. The game may halt for a few seconds, its music may not.</summary>
+        private const int Store = 4 * Portion * sizeof(short);
+
         private SDL_AudioStream* _stream;
-        private bool _hasBegun;
+        private int _next;
 
         public Source(SDL_AudioDeviceID device, Sound sound, bool isLoop)
             : base(sound, isLoop)
@@ -78,7 +84,7 @@ public sealed unsafe class Speakers : SoundOutput, IDisposable
             }
         }
 
-        private int Bytes => Sound.Samples.Length * sizeof(short);
+        private bool HasGivenAll => _next == Sound.Samples.Length;
 
         public override void Stop()
         {
@@ -90,28 +96,33 @@ public sealed unsafe class Speakers : SoundOutput, IDisposable
             }
         }
 
-        /// <summary>A loop always has one more round in store.</summary>
         protected internal override void Step(double seconds)
         {
-            if (!_hasBegun || (IsLoop && SDL_GetAudioStreamQueued(_stream) < Bytes))
+            while (!HasGivenAll && SDL_GetAudioStreamQueued(_stream) < Store)
             {
-                Put();
+                GivePortion();
             }
-            else if (!IsLoop && SDL_GetAudioStreamAvailable(_stream) == 0)
+
+            if (HasGivenAll && SDL_GetAudioStreamAvailable(_stream) == 0)
             {
                 Stop();
             }
         }
 
-        private void Put()
+        private void GivePortion()
         {
-            fixed (short* samples = Sound.Samples)
+            var length = Math.Min(Portion, Sound.Samples.Length - _next);
+            fixed (short* samples = &Sound.Samples[_next])
             {
-                SDL_PutAudioStreamData(_stream, (nint)samples, Bytes);
+                SDL_PutAudioStreamData(_stream, (nint)samples, length * sizeof(short));
             }
 
-            _hasBegun = true;
-            if (!IsLoop)
+            _next += length;
+            if (HasGivenAll && IsLoop)
+            {
+                _next = 0;
+            }
+            else if (HasGivenAll)
             {
                 SDL_FlushAudioStream(_stream);
             }
