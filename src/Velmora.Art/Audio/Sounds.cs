@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
 using Velmora.Art.Audio.Recipes;
+using Velmora.Art.Audio.Synthesis;
+using Velmora.Art.Audio.Themes;
 
 namespace Velmora.Art.Audio;
 
@@ -8,9 +10,18 @@ namespace Velmora.Art.Audio;
 /// </summary>
 public static class Sounds
 {
-    private const double Touch = -17, Effect = -14, Bed = -17, Song = -22, Air = -28;
+    /// <summary>Touches are heard so often that each time another take comes.</summary>
+    private static readonly Level
+        Touch = new(-17, Takes: 4),
+        Effect = new(-14),
+        Bed = new(-17),
+        Song = new(-22),
+        Air = new(-28);
 
-    private static readonly Dictionary<string, (Func<Rng, Mix> Recipe, double Loudness)> all = new()
+    /// <summary>In seconds, each of which takes 176 kB: enough for the city, the casino and most effects.</summary>
+    private const double MostKept = 360;
+
+    private static readonly Dictionary<string, (Func<Rng, Mix> Recipe, Level Level)> all = new()
     {
         ["ButtonTap"] = (Interface.ButtonTap, Touch),
         ["OpenDialogue"] = (Interface.OpenDialogue, Touch),
@@ -90,20 +101,31 @@ public static class Sounds
         ["HelicopterPropeller"] = (Recipes.Places.HelicopterPropeller, Bed),
         ["EmpireAmbience"] = (Recipes.Places.EmpireAmbience, Air),
         ["BossRevealAmbience"] = (Recipes.Places.BossRevealAmbience, Song),
-        ["PvpAmbience"] = (Music.PvpAmbience, Song),
-        ["EmpireBackground"] = (Music.EmpireBackground, Song),
-        ["CrimesBackground"] = (Music.CrimesBackground, Song),
-        ["CasinoBackground"] = (Music.CasinoBackground, Song),
+        ["PvpAmbience"] = (BattleTheme.Record, Song),
+        ["EmpireBackground"] = (CityTheme.Record, Song),
+        ["CrimesBackground"] = (CrimesTheme.Record, Song),
+        ["CampaignBackground"] = (CampaignTheme.Record, Song),
+        ["CasinoBackground"] = (CasinoTheme.Record, Song),
     };
 
-    private static readonly ConcurrentDictionary<string, Lazy<Clip>> kept = new();
+    private static readonly ConcurrentDictionary<string, Lazy<Recording>> kept = new();
+    private static long asked;
 
     public static IReadOnlyCollection<string> Names => all.Keys;
 
-    /// <summary>Whether Get gives it at once.</summary>
-    public static bool IsMade(string name) => kept.TryGetValue(name, out var clip) && clip.IsValueCreated;
+    /// <summary>In dB, as Loudness measures it.</summary>
+    public static double LoudnessOf(string name) => all[name].Level.Loudness;
 
-    public static Clip Get(string name) => kept.GetOrAdd(name, n => new Lazy<Clip>(() => Make(n))).Value;
+    /// <summary>Whether Get gives it at once.</summary>
+    public static bool IsMade(string name) => kept.TryGetValue(name, out var recording) && recording.IsValueCreated;
+
+    public static Clip Get(string name)
+    {
+        var recording = kept.GetOrAdd(name, _ => new Lazy<Recording>(() => Record(name))).Value;
+        recording.LastAsked = Interlocked.Increment(ref asked);
+        Forget();
+        return recording.Next();
+    }
 
     /// <summary>The same recipe with another variant is the same sound played again, not the same recording.</summary>
     public static Clip Make(string name, int variant = 0)
@@ -114,7 +136,38 @@ public static class Sounds
             seed = (seed ^ c) * 16777619;
         }
 
-        var (recipe, loudness) = all[name];
-        return Clip.From(recipe(new Rng(seed)), loudness);
+        return Clip.From(all[name].Recipe(new Rng(seed)), LoudnessOf(name));
+    }
+
+    private static Recording Record(string name) =>
+        new([.. Enumerable.Range(0, all[name].Level.Takes).Select(variant => Make(name, variant))]);
+
+    /// <summary>What nobody asked for since other sounds filled the store has to go.</summary>
+    private static void Forget()
+    {
+        double seconds = 0;
+        foreach (var (name, recording) in kept
+            .Where(entry => entry.Value.IsValueCreated)
+            .OrderByDescending(entry => entry.Value.Value.LastAsked))
+        {
+            seconds += recording.Value.Seconds;
+            if (seconds > MostKept)
+            {
+                kept.TryRemove(name, out _);
+            }
+        }
+    }
+
+    private sealed record Level(double Loudness, int Takes = 1);
+
+    private sealed class Recording(Clip[] takes)
+    {
+        private int played;
+
+        public long LastAsked { get; set; }
+
+        public double Seconds { get; } = takes.Sum(take => take.Seconds);
+
+        public Clip Next() => takes[(uint)Interlocked.Increment(ref played) % takes.Length];
     }
 }

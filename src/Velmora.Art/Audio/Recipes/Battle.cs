@@ -1,5 +1,7 @@
-using static Velmora.Art.Audio.Curve;
-using static Velmora.Art.Audio.Voice;
+using Velmora.Art.Audio.Music;
+using Velmora.Art.Audio.Synthesis;
+using static Velmora.Art.Audio.Synthesis.Curve;
+using static Velmora.Art.Audio.Synthesis.Voice;
 
 namespace Velmora.Art.Audio.Recipes;
 
@@ -7,10 +9,10 @@ namespace Velmora.Art.Audio.Recipes;
 public static class Battle
 {
     /// <summary>A slapped bass string and the tick of a watch.</summary>
-    public static Mix PvpCountdownNumbers(Rng r) => new Mix(0.5)
-        .Notes(r, Band.Bass, "D2+D3", 0.26, 1)
-        .Add(Ring(0.08, 1760, Material.Wood), 0.4, send: 0.2)
-        .Add(Noise(0.03, r).BandPass(2400).Pluck(), 0.45, send: 0.2)
+    public static Mix PvpCountdownNumbers(Rng r) => new Mix(0.4)
+        .Add(Band.Bass(146.8, 0.16, 1, r).Drive(2), 0.7)
+        .Add(Ring(0.08, 1760, Timbre.Wood), 0.8, send: 0.2)
+        .Add(Noise(0.03, r).BandPass(2400).Pluck(), 0.6, send: 0.2)
         .Room(0.4);
 
     /// <summary>The same, and the brass lets go.</summary>
@@ -42,7 +44,7 @@ public static class Battle
         }
 
         // Cases on the pavement.
-        m.Scatter(r, 9, 0, 1.6, () => Ring(0.12, r.Between(2800, 4600), Material.Coin), 0.1);
+        m.Scatter(r, 9, 0, 1.6, () => Ring(0.12, r.Between(2800, 4600), Timbre.Coin), 0.1);
         return m.Echo(0.21, 0.3).Room(0.7, 3000);
     }
 
@@ -51,7 +53,7 @@ public static class Battle
         .Add(Noise(0.08, r).BandPass(3200, 0.5).Drive(5).Pluck(0.07, 0.0005), 0.9)
         .Add(Sine(0.35, Glide(320, 48, 0.07)).Drive(3).Pluck(), 1)
         .Add(Fm(0.16, Glide(900, 240, 0.1), 1.41, Glide(7, 1, 0.12)).Pluck(), 0.5, send: 0.2)
-        .Scatter(r, 14, 0.05, 0.4, () => Ring(0.16, r.Between(2400, 6800), Material.Glass), 0.22, 0.3)
+        .Scatter(r, 14, 0.05, 0.4, () => Ring(0.16, r.Between(2400, 6800), Timbre.Glass), 0.22, 0.3)
         .Room(0.5);
 
     /// <summary>He falls; a bell; the street goes quiet.</summary>
@@ -63,8 +65,8 @@ public static class Battle
             0.5,
             at: 0.05,
             send: 0.3)
-        .Add(Ring(2.8, 146.8, Material.Bell), 0.75, at: 0.55, send: 0.4)
-        .Add(Ring(2, 138.6, Material.Bell), 0.3, at: 1.25, send: 0.5)
+        .Add(Ring(2.8, 146.8, Timbre.Bell), 0.75, at: 0.55, send: 0.4)
+        .Add(Ring(2, 138.6, Timbre.Bell), 0.3, at: 1.25, send: 0.5)
         .Room(2.2, 2500);
 
     /// <summary>A strut up to the tonic and a last hit.</summary>
@@ -97,22 +99,22 @@ public static class Battle
         .Add(Noise(0.16, r).BandPass(Sweep(900, 3600, 0.15), 1.1).Swell(0.1, 0.05), 0.6, pan: -0.6)
         .Add(Noise(0.16, r).BandPass(Sweep(3400, 800, 0.15), 1.1).Swell(0.04, 0.11), 0.6, at: 0.13, pan: 0.6)
         .Add(Sine(0.14, Glide(170, 85, 0.04)).Pluck(), 1, at: 0.24)
-        .Add(Ring(0.08, 1150, Material.Steel), 0.3, at: 0.25);
+        .Add(Ring(0.08, 1150, Timbre.Steel), 0.3, at: 0.25);
 
     /// <summary>Safety on, gun into leather.</summary>
     public static Mix PvpHideWeapons(Rng r) => new Mix(0.75)
-        .Add(Ring(0.05, 1900, Material.Steel), 0.6, pan: 0.3)
-        .Add(Ring(0.07, 1250, Material.Steel), 0.7, at: 0.11, pan: 0.3, send: 0.15)
+        .Add(Ring(0.05, 1900, Timbre.Steel), 0.6, pan: 0.3)
+        .Add(Ring(0.07, 1250, Timbre.Steel), 0.7, at: 0.11, pan: 0.3, send: 0.15)
         .Add(Noise(0.22, r).BandPass(Sweep(2400, 700, 0.2), 0.9).Swell(0.05, 0.12), 0.5, at: 0.2, pan: -0.1)
         .Add(Sine(0.12, Glide(180, 95, 0.03)).Pluck(), 0.8, at: 0.4)
-        .Add(Ring(0.04, 2600, Material.Wood), 0.35, at: 0.47)
+        .Add(Ring(0.04, 2600, Timbre.Wood), 0.35, at: 0.47)
         .Room(0.3);
 
     /// <summary>The lift goes up, and the doors open on the top floor.</summary>
     public static Mix PvpPromote(Rng r) => new Mix(3)
         .Add(Saw(0.9, Sweep(70, 190, 0.85)).LowPass(900).Swell(0.15, 0.15), 0.35)
         .Notes(r, Band.Vibes, "D4 F4 G4 A4 C5 D5 F5 G5 A5", 0.095, 0.35, pan: 0.2, send: 0.3)
-        .Add(Ring(1.4, 1174.7, Material.Bell), 0.5, at: 0.92, pan: -0.2, send: 0.3)
+        .Add(Ring(1.4, 1174.7, Timbre.Bell), 0.5, at: 0.92, pan: -0.2, send: 0.3)
         .Notes(r, Band.Brass, "F4+A4+D5:.5 -:.5 G4+C5+E5:.5 -:.5 A4+D5+F5:4", 0.2, 0.8, at: 1.1, send: 0.25)
         .Notes(r, Band.Bass, "D2 C2 D2:4", 0.2, 0.7, at: 1.1)
         .Add(Band.Kick(0, 0, 1, r), 0.7, at: 1.5)
@@ -124,7 +126,7 @@ public static class Battle
         .Add(Saw(1.2, Sweep(185, 58, 1.15)).LowPass(Sweep(1000, 380, 1.1)).Swell(0.1, 0.12), 0.4)
         .Notes(r, Band.Keys, "A4 G4 F4 D4 C4 A3 G3", 0.15, 0.45, pan: -0.2, send: 0.3)
         .Add(Sine(0.5, Glide(120, 40, 0.1)).Drive(2).Pluck(), 1, at: 1.2)
-        .Add(Ring(0.5, 233, Material.Steel), 0.5, at: 1.2, send: 0.3)
-        .Add(Ring(1.1, 554.4, Material.Bell), 0.3, at: 1.48, pan: 0.3, send: 0.4)
+        .Add(Ring(0.5, 233, Timbre.Steel), 0.5, at: 1.2, send: 0.3)
+        .Add(Ring(1.1, 554.4, Timbre.Bell), 0.3, at: 1.48, pan: 0.3, send: 0.4)
         .Room(1.2, 2600);
 }

@@ -1,31 +1,44 @@
-using static Velmora.Art.Audio.Curve;
-using static Velmora.Art.Audio.Voice;
+using Velmora.Art.Audio.Music;
+using Velmora.Art.Audio.Synthesis;
+using static Velmora.Art.Audio.Synthesis.Curve;
+using static Velmora.Art.Audio.Synthesis.Voice;
 
 namespace Velmora.Art.Audio.Recipes;
 
 /// <summary>What flies through the arena, and what gets people up again.</summary>
 public static class Boosters
 {
-    /// <summary>An arm swings; the other two throws are by other people.</summary>
-    public static Mix FirstThrow(Rng r) => Throw(r, 820);
+    /// <summary>An arm swings, and off it goes.</summary>
+    public static Mix FirstThrow(Rng r) => new Mix(0.4)
+        .Add(Noise(0.08, r).BandPass(570, 1).Swell(0.03, 0.04), 0.4, pan: -0.5)
+        .Add(Noise(0.22, r).BandPass(Sweep(820, 2800, 0.2), 1.6).Swell(0.11, 0.11), 0.9, at: 0.05)
+        .Add(Sine(0.2, Sweep(330, 740, 0.18)).Swell(0.1, 0.08), 0.25, at: 0.06, pan: 0.4);
 
-    public static Mix SecondThrow(Rng r) => Throw(r, 1150);
+    /// <summary>A bottle that turns over and over.</summary>
+    public static Mix SecondThrow(Rng r) => new Mix(0.5)
+        .Add(Ring(0.06, 1480, Timbre.Glass), 0.35, pan: -0.5)
+        .Add(Noise(0.42, r).BandPass(2600, 2.2).Shape(((Curve)1).Wobble(0.95, 13)).Swell(0.05, 0.2), 0.8, at: 0.03)
+        .Add(Blown(0.4, 415, 0.1, _ => 1).Shape(((Curve)1).Wobble(0.95, 13)).Swell(0.05, 0.2), 0.3, 0.03, pan: 0.3);
 
-    public static Mix ThirdThrow(Rng r) => Throw(r, 600);
+    /// <summary>With both hands, since it is heavy.</summary>
+    public static Mix ThirdThrow(Rng r) => new Mix(0.5)
+        .Add(Noise(0.13, r).BandPass(Sweep(1500, 2600, 0.12), 0.7).Swell(0.02, 0.09), 0.4, pan: -0.4)
+        .Add(Noise(0.3, r).LowPass(Sweep(1300, 360, 0.3), 1.3).Swell(0.07, 0.2), 1, at: 0.1)
+        .Add(Sine(0.3, Sweep(290, 120, 0.28)).Swell(0.08, 0.18), 0.4, at: 0.1, pan: 0.2);
 
     /// <summary>Pin, a bounce, and then.</summary>
     public static Mix Grenade(Rng r) => Blast(
         new Mix(2.4)
-            .Add(Ring(0.2, 3100, Material.Coin), 0.16, pan: -0.5)
-            .Add(Ring(0.1, 820, Material.Steel), 0.2, at: 0.2, pan: -0.2),
+            .Add(Ring(0.2, 3100, Timbre.Coin), 0.16, pan: -0.5)
+            .Add(Ring(0.1, 820, Timbre.Steel), 0.2, at: 0.2, pan: -0.2),
         r, at: 0.42, size: 1)
         .Room(1.3, 2500);
 
     /// <summary>The larger sister: two blows, and splinters that take their time.</summary>
     public static Mix HeavyGrenade(Rng r) => Blast(
-        Blast(new Mix(2.9).Add(Ring(0.12, 610, Material.Steel), 0.25, pan: -0.3), r, at: 0.2, size: 0.8),
+        Blast(new Mix(2.9).Add(Ring(0.12, 610, Timbre.Steel), 0.25, pan: -0.3), r, at: 0.2, size: 0.8),
         r, at: 0.36, size: 1.5)
-        .Scatter(r, 26, 0.7, 2.1, () => Ring(0.2, r.Between(1400, 4200), Material.Steel), 0.14, 0.4)
+        .Scatter(r, 26, 0.7, 2.1, () => Ring(0.2, r.Between(1400, 4200), Timbre.Steel), 0.14, 0.4)
         .Room(1.5, 3000);
 
     /// <summary>A fuse in a soup pot, and the lid comes last.</summary>
@@ -33,17 +46,17 @@ public static class Boosters
         new Mix(2.6).Add(
             Noise(0.7, r).BandPass(4200, 0.8).Shape(((Curve)1).Wobble(0.5, 19)).Swell(0.04, 0.02), 0.3, pan: -0.2),
         r, at: 0.7, size: 0.9)
-        .Add(Ring(0.6, 410, Material.Steel), 0.5, at: 0.71, pan: 0.2, send: 0.3)
-        .Add(Ring(0.3, 655, Material.Steel), 0.35, at: 1.55, pan: 0.5, send: 0.2)
-        .Add(Ring(0.25, 690, Material.Steel), 0.28, at: 1.74, pan: 0.5, send: 0.2)
-        .Add(Ring(0.25, 720, Material.Steel), 0.22, at: 1.86, pan: 0.5, send: 0.2)
+        .Add(Ring(0.6, 410, Timbre.Steel), 0.5, at: 0.71, pan: 0.2, send: 0.3)
+        .Add(Ring(0.3, 655, Timbre.Steel), 0.35, at: 1.55, pan: 0.5, send: 0.2)
+        .Add(Ring(0.25, 690, Timbre.Steel), 0.28, at: 1.74, pan: 0.5, send: 0.2)
+        .Add(Ring(0.25, 720, Timbre.Steel), 0.22, at: 1.86, pan: 0.5, send: 0.2)
         .Room(1.1, 2800);
 
     /// <summary>Three beeps, and the windows of the whole street.</summary>
     public static Mix BigExplosion(Rng r) => Blast(
         new Mix(3.4).Notes(r, Band.Chime, "A5:.5 -:.5 A5:.5 -:.5 D6:1.4", 0.13, 0.3, pan: -0.3),
         r, at: 0.62, size: 2)
-        .Scatter(r, 50, 0.75, 2.4, () => Ring(0.25, r.Between(2300, 6500), Material.Glass), 0.16, 0.4)
+        .Scatter(r, 50, 0.75, 2.4, () => Ring(0.25, r.Between(2300, 6500), Timbre.Glass), 0.16, 0.4)
         .Add(Saw(1.6, Sweep(58, 34, 1.5)).LowPass(300).Swell(0.05, 1.2), 0.5, at: 0.65)
         .Room(2, 2400);
 
@@ -73,7 +86,7 @@ public static class Boosters
     public static Mix EnergyDrink(Rng r)
     {
         var m = new Mix(2.1)
-            .Add(Ring(0.07, 1700, Material.Steel), 0.6)
+            .Add(Ring(0.07, 1700, Timbre.Steel), 0.6)
             .Add(Noise(0.3, r).BandPass(5200, 0.7).Pluck(0.28, 0.004), 0.35, at: 0.04, pan: 0.1);
         for (int i = 0; i < 3; i++)
         {
@@ -100,7 +113,7 @@ public static class Boosters
         for (int i = 0; i < clinks.Length; i++)
         {
             m.Add(
-                Ring(0.5, clinks[i], Material.Glass),
+                Ring(0.5, clinks[i], Timbre.Glass),
                 0.5,
                 at: i * 0.085 + r.Next() * 0.01,
                 pan: i * 0.4 - 0.6,
@@ -108,7 +121,7 @@ public static class Boosters
         }
 
         return m
-            .Scatter(r, 40, 0.3, 1.2, () => Ring(0.02, r.Between(3500, 7000), Material.Wood), 0.1)
+            .Scatter(r, 40, 0.3, 1.2, () => Ring(0.02, r.Between(3500, 7000), Timbre.Wood), 0.1)
             .Notes(r, Band.Keys, "C4+F4+A4:1.5 D4+G4+C5:5", 0.2, 0.7, at: 0.42, send: 0.3)
             .Room(1);
     }
@@ -123,11 +136,6 @@ public static class Boosters
         .Notes(r, Band.Vibes, "F5 A5 C6:6", 0.1, 0.4, at: 1.75, send: 0.4)
         .Notes(r, Band.Brass, "F4+A4+C5:4", 0.2, 0.4, at: 1.95, send: 0.3)
         .Room(1.1);
-
-    private static Mix Throw(Rng r, double hz) => new Mix(0.4)
-        .Add(Noise(0.08, r).BandPass(hz * 0.7, 1).Swell(0.03, 0.04), 0.4, pan: -0.5)
-        .Add(Noise(0.22, r).BandPass(Sweep(hz, hz * 3.4, 0.2), 1.6).Swell(0.11, 0.11), 0.9, at: 0.05)
-        .Add(Sine(0.2, Sweep(hz * 0.4, hz * 0.9, 0.18)).Swell(0.1, 0.08), 0.25, at: 0.06, pan: 0.4);
 
     /// <summary>Size 1 is a grenade; what is larger is lower and lasts longer.</summary>
     private static Mix Blast(Mix m, Rng r, double at, double size, double pan = 0)

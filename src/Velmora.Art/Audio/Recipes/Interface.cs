@@ -1,5 +1,7 @@
-using static Velmora.Art.Audio.Curve;
-using static Velmora.Art.Audio.Voice;
+using Velmora.Art.Audio.Music;
+using Velmora.Art.Audio.Synthesis;
+using static Velmora.Art.Audio.Synthesis.Curve;
+using static Velmora.Art.Audio.Synthesis.Voice;
 
 namespace Velmora.Art.Audio.Recipes;
 
@@ -7,7 +9,7 @@ namespace Velmora.Art.Audio.Recipes;
 public static class Interface
 {
     public static Mix ButtonTap(Rng r) => new Mix(0.1)
-        .Add(Ring(0.1, r.Near(1180), Material.Wood), 0.8)
+        .Add(Ring(0.1, r.Near(1180), Timbre.Wood), 0.8)
         .Add(Sine(0.08, Glide(420, 300, 0.02)).Pluck(0, 0.002), 0.6)
         .Add(Noise(0.014, r).BandPass(3400).Pluck(0, 0.002), 0.25);
 
@@ -27,8 +29,8 @@ public static class Interface
 
     /// <summary>A rotary switch: click, clack.</summary>
     public static Mix BottomMenuSwitch(Rng r) => new Mix(0.13)
-        .Add(Ring(0.04, r.Near(2300), Material.Wood), 0.6, pan: -0.3)
-        .Add(Ring(0.07, r.Near(1540), Material.Wood), 0.9, at: 0.042, pan: 0.3)
+        .Add(Ring(0.04, r.Near(2300), Timbre.Wood), 0.6, pan: -0.3)
+        .Add(Ring(0.07, r.Near(1540), Timbre.Wood), 0.9, at: 0.042, pan: 0.3)
         .Add(Noise(0.02, r).BandPass(5200).Pluck(), 0.3, at: 0.042);
 
     /// <summary>A knuckle on the wall, and its neon sign flickers.</summary>

@@ -1,5 +1,7 @@
-using static Velmora.Art.Audio.Curve;
-using static Velmora.Art.Audio.Voice;
+using Velmora.Art.Audio.Music;
+using Velmora.Art.Audio.Synthesis;
+using static Velmora.Art.Audio.Synthesis.Curve;
+using static Velmora.Art.Audio.Synthesis.Voice;
 
 namespace Velmora.Art.Audio.Recipes;
 
@@ -77,7 +79,7 @@ public static class Places
         foreach (double at in (double[])[3.5, 6.5])
         {
             // The clock.
-            m.Add(Ring(5, 293.7, Material.Bell), 0.05, at, 0.4, 1);
+            m.Add(Ring(5, 293.7, Timbre.Bell), 0.05, at, 0.4, 1);
         }
 
         return m.Room(3.2, 1500);
@@ -98,8 +100,8 @@ public static class Places
         }
 
         return m
-            .Notes(r, Band.Vibes, "D4:4 A4:4 F4:4 C5:4", 0.75, 0.22, at: 0.9, pan: 0.3, send: 0.7)
-            .Notes(r, Band.Keys, "-:2 D3+A3+E4:6 -:2 D3+Bb3+F4:6", 0.75, 0.2, at: 0.3, pan: -0.3, send: 0.6)
+            .Notes(r, Band.Vibes, "D4:4 A4:4 F4:4 C5:4", 0.75, 0.34, at: 0.9, pan: 0.3, send: 0.7)
+            .Notes(r, Band.Keys, "-:2 D3+A3+E4:6 -:2 D3+Bb3+F4:6", 0.75, 0.3, at: 0.3, pan: -0.3, send: 0.6)
             .Room(2.6, 2200);
     }
 }

@@ -1,5 +1,7 @@
-using static Velmora.Art.Audio.Curve;
-using static Velmora.Art.Audio.Voice;
+using Velmora.Art.Audio.Music;
+using Velmora.Art.Audio.Synthesis;
+using static Velmora.Art.Audio.Synthesis.Curve;
+using static Velmora.Art.Audio.Synthesis.Voice;
 
 namespace Velmora.Art.Audio.Recipes;
 
@@ -19,17 +21,17 @@ public static class Rewards
                 pan: -0.4 + i * 0.12);
         }
 
-        return m.Add(Ring(0.5, 2349, Material.Bar), 0.55, at: 0.21, send: 0.3)
-            .Add(Ring(0.3, 3520, Material.Coin), 0.2, at: 0.215)
+        return m.Add(Ring(0.5, 2349, Timbre.Bar), 0.55, at: 0.21, send: 0.3)
+            .Add(Ring(0.3, 3520, Timbre.Coin), 0.2, at: 0.215)
             .Room(0.5);
     }
 
     /// <summary>Two bars laid on each other.</summary>
     public static Mix GoldCollect(Rng r) => new Mix(1.1)
-        .Add(Ring(0.8, 587.3, Material.Gold), 0.7, pan: -0.2, send: 0.25)
-        .Add(Ring(0.9, 880, Material.Gold), 0.8, at: 0.095, pan: 0.2, send: 0.25)
+        .Add(Ring(0.8, 587.3, Timbre.Gold), 0.7, pan: -0.2, send: 0.25)
+        .Add(Ring(0.9, 880, Timbre.Gold), 0.8, at: 0.095, pan: 0.2, send: 0.25)
         .Add(Sine(0.1, Glide(210, 120, 0.03)).Pluck(), 0.6)
-        .Scatter(r, 6, 0.1, 0.45, () => Ring(0.25, r.Between(4200, 6400), Material.Glass), 0.1, 0.4)
+        .Scatter(r, 6, 0.1, 0.45, () => Ring(0.25, r.Between(4200, 6400), Timbre.Glass), 0.1, 0.4)
         .Room(0.8);
 
     /// <summary>A handful of leaves into a bag.</summary>
@@ -46,8 +48,8 @@ public static class Rewards
 
     /// <summary>A girder set down on another.</summary>
     public static Mix SteelCollect(Rng r) => new Mix(1)
-        .Add(Ring(0.9, r.Near(311), Material.Steel), 0.8, pan: -0.15, send: 0.2)
-        .Add(Ring(0.5, r.Near(466), Material.Steel), 0.5, at: 0.085, pan: 0.25, send: 0.2)
+        .Add(Ring(0.9, r.Near(311), Timbre.Steel), 0.8, pan: -0.15, send: 0.2)
+        .Add(Ring(0.5, r.Near(466), Timbre.Steel), 0.5, at: 0.085, pan: 0.25, send: 0.2)
         .Add(Noise(0.03, r).HighPass(2500).Pluck(), 0.4)
         .Add(Sine(0.12, Glide(160, 80, 0.04)).Pluck(), 0.7)
         .Room(0.7);
@@ -66,21 +68,21 @@ public static class Rewards
         for (int i = 0; i < 5; i++)
         {
             m.Add(
-                Ring(0.22, fall[i] * 1.5, Material.Coin),
+                Ring(0.22, fall[i] * 1.5, Timbre.Coin),
                 0.55 - i * 0.05,
                 at: i * 0.052 + r.Next() * 0.004,
                 pan: 0.4 - i * 0.2);
         }
 
-        return m.Add(Ring(0.14, 260, Material.Wood), 0.9, at: 0.3).Add(
+        return m.Add(Ring(0.14, 260, Timbre.Wood), 0.9, at: 0.3).Add(
             Noise(0.05, r).LowPass(1500).Pluck(), 0.6, at: 0.3);
     }
 
     /// <summary>Two hammer blows, then the lights come on.</summary>
     public static Mix UpgradeComplete(Rng r) => new Mix(1.9)
-        .Add(Ring(0.25, 620, Material.Steel), 0.5, pan: -0.3)
+        .Add(Ring(0.25, 620, Timbre.Steel), 0.5, pan: -0.3)
         .Add(Sine(0.1, Glide(200, 90, 0.03)).Pluck(), 0.7)
-        .Add(Ring(0.25, 700, Material.Steel), 0.55, at: 0.14, pan: 0.3)
+        .Add(Ring(0.25, 700, Timbre.Steel), 0.55, at: 0.14, pan: 0.3)
         .Add(Sine(0.1, Glide(220, 95, 0.03)).Pluck(), 0.7, at: 0.14)
         .Notes(r, Band.Vibes, "D5:.5 F5:.5 A5:.5 C6:6", 0.13, 0.55, at: 0.28, send: 0.3)
         .Notes(r, Band.Brass, "F4+A4+C5:5", 0.13, 0.5, at: 0.475, send: 0.2)
@@ -127,23 +129,23 @@ public static class Rewards
             Band.Ride(0, 0, 1, r), 0.35, at: 1.02, send: 0.3);
         m.Notes(r, Band.Brass, "D3+A3+F4+E5:1.3", 1, 1, at: 1.02, send: 0.4);
         m.Notes(r, Band.Vibes, "A5 C6 D6 F6 A6:6", 0.09, 0.3, at: 1.12, pan: 0.3, send: 0.5);
-        return m.Scatter(r, 18, 1.1, 2.6, () => Ring(0.4, r.Between(3000, 7500), Material.Glass), 0.09, 0.6).Room(1.3);
+        return m.Scatter(r, 18, 1.1, 2.6, () => Ring(0.4, r.Between(3000, 7500), Timbre.Glass), 0.09, 0.6).Room(1.3);
     }
 
     /// <summary>A cork, the fizz, a toast.</summary>
     public static Mix VipLevelUp(Rng r) => new Mix(2.6)
         .Add(Sine(0.07, Sweep(380, 1150, 0.05)).Pluck(), 0.9)
         .Add(Noise(0.05, r).BandPass(1300).Pluck(), 0.7, send: 0.4)
-        .Scatter(r, 70, 0.07, 1.3, () => Ring(0.02, r.Between(4500, 9500), Material.Wood), 0.12)
+        .Scatter(r, 70, 0.07, 1.3, () => Ring(0.02, r.Between(4500, 9500), Timbre.Wood), 0.12)
         .Notes(r, Band.Vibes, "F4 G4 A4 C5 D5 F5 G5 A5 C6:9", 0.055, 0.4, at: 0.2, pan: -0.1, send: 0.3)
         .Notes(r, Band.Brass, "A4+D5+F5:.5 -:.5 A4+C5+F5:4", 0.2, 0.55, at: 0.7, send: 0.25)
-        .Add(Ring(0.9, 2794, Material.Glass), 0.25, at: 0.9, pan: 0.4, send: 0.4)
+        .Add(Ring(0.9, 2794, Timbre.Glass), 0.25, at: 0.9, pan: 0.4, send: 0.4)
         .Room(1.2);
 
     /// <summary>The alarm stops, and nobody saw a thing.</summary>
     public static Mix CrimeSuccess(Rng r) => new Mix(2.7)
         .Add(Fm(0.5, 740, 1, 1.5).Shape(((Curve)1).Wobble(1, 8)).Swell(0.01, 0.05), 0.22, pan: -0.5, send: 0.3)
-        .Add(Ring(0.08, 900, Material.Steel), 0.5, at: 0.5)
+        .Add(Ring(0.08, 900, Timbre.Steel), 0.5, at: 0.5)
         .Notes(r, Band.Bass, "D2:.67 F2:.33 G2:.67 Ab2:.33 A2 D2:3", 0.27, 0.85, at: 0.55)
         .Notes(r, Band.Trumpet, "-:2 C5:.67 A4:.33 D5:3", 0.27, 0.5, at: 0.55, send: 0.35)
         .Notes(r, Band.Tap, "-:1 A4 - A4", 0.27, 0.45, at: 0.55, pan: 0.2)
@@ -157,12 +159,12 @@ public static class Rewards
     /// <summary>Something heavy falls out of the bag, and it shines.</summary>
     public static Mix ItemDropEpic(Rng r) => Drop(r, 1.5)
         .Notes(r, Band.Vibes, "F5 A5 C6:5", 0.09, 0.5, at: 0.12, pan: 0.2, send: 0.4)
-        .Scatter(r, 10, 0.2, 0.9, () => Ring(0.3, r.Between(3200, 6000), Material.Glass), 0.1, 0.5)
+        .Scatter(r, 10, 0.2, 0.9, () => Ring(0.3, r.Between(3200, 6000), Timbre.Glass), 0.1, 0.5)
         .Room(1);
 
     /// <summary>Everybody turns round for it.</summary>
     public static Mix ItemDropLegendary(Rng r) => Drop(r, 2.4)
-        .Add(Ring(1.4, 293.7, Material.Gold), 0.8, at: 0.08, send: 0.3)
+        .Add(Ring(1.4, 293.7, Timbre.Gold), 0.8, at: 0.08, send: 0.3)
         .Add(Sine(0.8, Glide(120, 44, 0.12)).Pluck(), 0.9, at: 0.08)
         .Notes(r, Band.Brass, "D4+A4+F5:4", 0.3, 0.6, at: 0.14, send: 0.35)
         .Notes(r, Band.Vibes, "A5 D6 F6 A6:6", 0.08, 0.35, at: 0.3, pan: 0.3, send: 0.5)
@@ -171,5 +173,5 @@ public static class Rewards
     private static Mix Drop(Rng r, double length) => new Mix(length)
         .Add(Noise(0.08, r).BandPass(Sweep(3200, 1100, 0.08), 1.1).Swell(0.03, 0.04), 0.3, pan: -0.2)
         .Add(Sine(0.13, Glide(200, 100, 0.03)).Pluck(), 0.9, at: 0.08)
-        .Add(Ring(0.09, r.Near(510), Material.Wood), 0.5, at: 0.08);
+        .Add(Ring(0.09, r.Near(510), Timbre.Wood), 0.5, at: 0.08);
 }

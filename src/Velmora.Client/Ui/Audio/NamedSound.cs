@@ -10,7 +10,6 @@ internal sealed class NamedSound : Node
 {
     private readonly RoutineHandle playHandle = new();
 
-    private Sound? sound;
     private PlayingSound? source;
     private Motion? fade;
     private bool isEnding;
@@ -53,6 +52,7 @@ internal sealed class NamedSound : Node
         fade?.Stop();
         playHandle.Stop();
         source?.Stop();
+        source = null;
         isEnding = false;
     }
 
@@ -92,7 +92,6 @@ internal sealed class NamedSound : Node
         }
 
         var clip = Sounds.Get(Name);
-        sound ??= new Sound(Name, clip.Pcm);
-        source = Stage.Device.Sound.Play(sound, Volume * Distance, clip.Loop);
+        source = Stage.Device.Sound.Play(new Sound(Name, clip.Pcm), Volume * Distance, clip.Loop);
     }
 }

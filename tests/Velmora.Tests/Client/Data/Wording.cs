@@ -9,7 +9,7 @@ public sealed partial class Wording : GameState
     [Fact]
     public void EveryKeyInTheSourceHasAText()
     {
-        var keys = SourceFiles()
+        var keys = SourceCode.FilesOfClient()
             .SelectMany(file => (ShowsTexts().IsMatch(file) ? AnyKey() : LookedUpKey()).Matches(File.ReadAllText(file)))
             .Select(match => match.Groups[1].Value)
             .Distinct()
@@ -134,17 +134,6 @@ public sealed partial class Wording : GameState
     {
         var missing = keys.Where(key => LocalizationManager.GetKeyValue(key) == $"{{{key}}}");
         Assert.Equal("", string.Join(Environment.NewLine, missing));
-    }
-
-    private static string[] SourceFiles()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Velmora.slnx")))
-        {
-            folder = folder.Parent!;
-        }
-
-        return Directory.GetFiles(Path.Combine(folder.FullName, "src/Velmora.Client"), "*.cs", SearchOption.AllDirectories);
     }
 
     /// <summary>In these files every word with an underscore is a key or a picture.</summary>

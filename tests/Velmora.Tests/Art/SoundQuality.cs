@@ -1,0 +1,54 @@
+using System.Text.RegularExpressions;
+using Velmora.Art.Audio;
+
+namespace Velmora.Tests;
+
+/// <summary>Nobody turns the volume down because of one sound, or takes it for another.</summary>
+public sealed partial class SoundQuality
+{
+    /// <summary>In dB.</summary>
+    private const double Tolerance = 1;
+
+    /// <summary>-1 dB.</summary>
+    private const int Ceiling = 29_200;
+
+    /// <summary>Loops that are cut anywhere click at 2 to 70, whole ones stay below.</summary>
+    private const double Click = 1.5;
+
+    /// <summary>In dB. Two takes of one recipe are 1 or 2 apart.</summary>
+    private const double Alike = 3;
+
+    /// <summary>Music takes longest, so it comes first.</summary>
+    private static readonly Lazy<HeardSound[]> sounds =
+        new(() => [.. Sounds.Names.Reverse().AsParallel().Select(name => HeardSound.Of(name))]);
+
+    [Fact]
+    public void EveryNameInTheSourceHasASound()
+    {
+        var names = SourceCode.FilesOfClient()
+            .SelectMany(file => SoundName().Matches(File.ReadAllText(file)))
+            .Select(match => match.Groups[1].Value)
+            .ToHashSet();
+        Assert.Superset(new HashSet<string> { "UpgradeStart", "CashCollect", "BottomMenuSwitch" }, names);
+        Assert.Empty(names.Except(Sounds.Names));
+    }
+
+    [Fact]
+    public void EachIsAsLoudAsItsKindAndWhole() => Assert.Empty(
+        from sound in sounds.Value
+        let difference = sound.Loudness - Sounds.LoudnessOf(sound.Name)
+        where Math.Abs(difference) > Tolerance || sound.Peak > Ceiling || sound.Click > Click
+        select $"{sound.Name}: {difference:0.0} dB too loud, peak {sound.Peak}, click {sound.Click:0.0}");
+
+    [Fact]
+    public void NoTwoAreAlike() => Assert.Empty(
+        from one in ParallelEnumerable.Range(0, sounds.Value.Length)
+        from other in Enumerable.Range(0, one)
+        let difference = sounds.Value[one].DifferenceFrom(sounds.Value[other])
+        where difference < Alike
+        select $"{sounds.Value[other].Name} and {sounds.Value[one].Name}: {difference:0.0} dB");
+
+    /// <summary>A name where one is played, or handed on to be played.</summary>
+    [GeneratedRegex(@"(?:\w*Sound\(|tapSound\b.*|BackgroundMusic\(|SoundVolume\(|Flyer\(.*|Launch\(.*)""([A-Z]\w+)""")]
+    private static partial Regex SoundName();
+}
