@@ -90,6 +90,7 @@ public partial class BaseBuildingManager
             GameManager.API.BuildingMove(buildingData);
         }
 
+        AudioManager.PlaySound("GridMove");
         PutDown();
         if (IsSelected)
         {

@@ -11,8 +11,9 @@ public partial class BaseBuildingManager : Node
 {
     public readonly BaseBuilding buildingData;
 
+    protected readonly BuildingCanvasManager buildingCanvas;
+
     private readonly BuildingBody body;
-    private readonly BuildingCanvasManager buildingCanvas;
 
     public bool IsSelected => BuilderSystem.CurrentBuildingSelected == buildingData;
 
@@ -21,6 +22,11 @@ public partial class BaseBuildingManager : Node
         buildingData.HasFinishedUpgrading ? new(Pictures.Icon("hammer"), Palette.Green, ConfirmUpgrade)
         : buildingData.CanCollect ? new(ResourceIcon, Palette.Gold, Collect)
         : null;
+
+    protected virtual bool IsWorking =>
+        buildingData.IsProducing && ProduceTiers.Of(buildingData.buildingType).Count > 0;
+
+    protected virtual bool IsIdle => buildingData.IsWaitingForWork;
 
     protected Look ResourceIcon => GameLocalDatabase.GetItemSprite(buildingData.ResourceItem);
 
@@ -117,7 +123,7 @@ public partial class BaseBuildingManager : Node
     }
 
     /// <summary>Nothing changes in the player's hand: what has happened meanwhile shows as soon as it stands again.</summary>
-    private void ShowState()
+    protected void ShowState()
     {
         if (IsInTheAir)
         {
@@ -125,7 +131,7 @@ public partial class BaseBuildingManager : Node
         }
 
         ShowPlace();
-        body.Show(buildingData);
+        body.Show(buildingData, IsWorking, IsIdle);
         buildingCanvas.Y = 40 + body.WallHeight * 0.6;
         buildingCanvas.ShowTimerBar(buildingData.IsUpgrading);
         ShowTimeLeft();

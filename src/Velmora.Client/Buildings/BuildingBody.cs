@@ -71,7 +71,10 @@ public sealed class BuildingBody : Node
     public bool IsSolidAt(double p_x, double p_y) =>
         picture.Look is BuildingLook shown && shown.Building.IsSolidAt(p_x, p_y);
 
-    public void Show(BaseBuilding p_building)
+    /// <param name="p_building">What it is a picture of.</param>
+    /// <param name="p_isWorking">Then it smokes.</param>
+    /// <param name="p_isIdle">Then it falls asleep after a while.</param>
+    public void Show(BaseBuilding p_building, bool p_isWorking, bool p_isIdle)
     {
         var building = BuildingPictures.Of(p_building);
         if (picture.Look is not BuildingLook shown || shown.Building != building)
@@ -81,8 +84,8 @@ public sealed class BuildingBody : Node
             smoke.Y = snores.Y = WallHeight * 0.8;
         }
 
-        ShowWork(p_building.IsProducing && ProduceTiers.Of(p_building.buildingType).Count > 0);
-        ShowIdle(p_building.IsWaitingForWork);
+        ShowWork(p_isWorking);
+        ShowIdle(p_isIdle);
     }
 
     /// <param name="p_state">It pulses as long as it is selected.</param>
@@ -201,8 +204,8 @@ internal static class BuildingPictures
     public static Building Of(BaseBuilding p_building) =>
         p_building.Status == E_BuildingStatus.UnderConstruction
             ? (Building)Catalogue.Find($"construction_site_{Footprints.SizeOf(p_building.buildingType)}")
-            : Finished(p_building);
+            : Finished(p_building, p_building.BuildingLevel);
 
-    public static Building Finished(BaseBuilding p_building) => Catalogue.FindBuilding(
-        $"{p_building.buildingType}", Math.Max(1, p_building.BuildingLevel), Math.Max(0, p_building.buildingId));
+    public static Building Finished(BaseBuilding p_building, int p_level) => Catalogue.FindBuilding(
+        $"{p_building.buildingType}", Math.Max(1, p_level), Math.Max(0, p_building.buildingId));
 }

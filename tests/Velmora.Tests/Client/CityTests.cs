@@ -121,6 +121,36 @@ public sealed class CityTests : IDisposable
         SharedData.playerData.selfPlayerData.clan.clan = "";
     }
 
+    [Fact]
+    public void TwoFingersZoomTheMapAndLiftNothing()
+    {
+        BuilderSystem.Instance.Select(Factory);
+        _game.Driver.Wait(0.5);
+        var (map, finger) = (CameraManager.Current!, Factory.buildingManager.ScreenPosition);
+        var zoom = map.Zoom;
+        _game.Stage.Pointer.Down(finger);
+        _game.Stage.Pointer.Pinch(finger, 1.2);
+        _game.Stage.Pointer.Move(finger + (0, 200));
+        Assert.False(Factory.buildingManager.IsInTheAir);
+        _game.Stage.Pointer.Up();
+        Assert.Equal(zoom * 1.2, map.Zoom, precision: 3);
+    }
+
+    [Fact]
+    public void RowsCompareLevelsAndCountResearchInHalvesToTheEvenNumber()
+    {
+        SharedData.researchesDatabase.SetBuildingResearchInfo(weapon_repair_shop, 15);
+        var shop = new BaseBuilding(weapon_repair_shop);
+        shop.Read(JSONNode.Parse("""
+            {"level": 4, "current_level": {"corvane_power": 1200, "recovery_slots": 3, "recovery_per_minute": 10},
+            "next_level": {"corvane_power": 1350, "recovery_slots": 3, "recovery_per_minute": 30}}
+            """));
+        Assert.Equal(["1 200", "3", "12"], shop.InfoRows().Select(row => row.objectInfoValue));
+        Assert.Equal(
+            ["4 <sprite=0><color=white> 5", "1 200 <color=white>+ 150", "3 <sprite=0><color=white> 3", "12 <color=white>+ 22"],
+            shop.UpgradeRows().Select(row => row.objectInfoValue));
+    }
+
     [Theory]
     [InlineData(0, 0, "", 60, true, null)]
     [InlineData(0, 0, "500", 60, false, 500)]

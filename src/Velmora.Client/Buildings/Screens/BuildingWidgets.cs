@@ -33,10 +33,10 @@ public sealed class BuildingShowcase : Node
         ];
     }
 
-    public BaseBuilding Building
-    {
-        set => picture.Look = new BuildingPortrait(BuildingPictures.Finished(value));
-    }
+    /// <param name="p_building">Which one.</param>
+    /// <param name="p_level">At which of its levels.</param>
+    public void Show(BaseBuilding p_building, int p_level) =>
+        picture.Look = new BuildingPortrait(BuildingPictures.Finished(p_building, p_level));
 }
 
 /// <summary>Lines about a building: what, and how much.</summary>

@@ -31,7 +31,7 @@ public sealed partial class EmpireBuildingInfoScreenManager : BaseScreenManager
                 "object_info_screen_title_new",
                 ("{building_name}", building.BuildingName),
                 ("{building_level}", building.BuildingLevel));
-        showcase.Building = building;
+        showcase.Show(building, building.BuildingLevel);
         description.Text = building.BuildingDescription;
         ShowExtras(building.buildingType);
         ShowRows();

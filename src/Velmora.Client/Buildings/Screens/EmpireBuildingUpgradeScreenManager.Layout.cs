@@ -36,7 +36,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager
                             Gap = 16,
                             Children =
                             [
-                                time = new PriceTag("clock"),
+                                time = new PriceTag("clock") { Grow = 1.6 },
                                 cash = new PriceTag("cash"),
                                 steel = new PriceTag("steel"),
                                 concrete = new PriceTag("concrete"),

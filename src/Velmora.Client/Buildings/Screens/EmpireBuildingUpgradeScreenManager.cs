@@ -34,7 +34,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
             "upgrade_screen_title_new",
             ("{building_name}", building.BuildingName),
             ("{building_level}", building.BuildingLevel + 1));
-        showcase.Building = building;
+        showcase.Show(building, building.BuildingLevel + 1);
         infoRows.Rows = building.UpgradeRows();
         var owned = SharedData.resourcesData;
         time.Show(Notation.SingleLongDate(building.upgradeTimeRequired));
