@@ -5,8 +5,8 @@ public static class Villa
 {
     internal static readonly (SKColor Walls, SKColor UpperWalls, SKColor Slabs)[] Colours =
     [
-        (Hue.Apricot, Hue.Terracotta, Hue.PaleSlab), (Hue.ClinicBlue, Hue.BlueTiles, Hue.ChurchWhite),
-        (Hue.Mustard, Hue.Jade, Hue.Ivory),
+        (Hue.Apricot, Hue.Terracotta, Hue.PaleSlab), (Hue.Ivory, Hue.CabinBlue, Hue.SteelBlue),
+        (Hue.Ivory, Hue.Plum, Hue.RoseTiles),
     ];
 
     internal static void Build(Site site, (SKColor Walls, SKColor UpperWalls, SKColor Slabs) colours, int rank)

@@ -1,12 +1,5 @@
 namespace Velmora.Art.Drawing;
 
-public enum Align
-{
-    Left,
-    Middle,
-    Right,
-}
-
 /// <summary>How a text looks. An edge is a dark border that keeps it readable on anything.</summary>
 public sealed record TextStyle(Typeface Face, double Size, Brush Brush)
 {
@@ -18,11 +11,10 @@ public sealed record TextStyle(Typeface Face, double Size, Brush Brush)
 
     public TextStyle Edged(SKColor colour, double width) => this with { Edge = colour, EdgeWidth = width };
 
-    public TextStyle Centred => this with { Align = Align.Middle };
+    public TextStyle Centred => this with { IsCentred = true };
 
-    public TextStyle RightAligned => this with { Align = Align.Right };
-
-    public Align Align { get; init; } = Align.Left;
+    /// <summary>Its place is its middle, not its left end.</summary>
+    public bool IsCentred { get; init; }
 
     public double Spacing { get; init; }
 
@@ -46,12 +38,7 @@ public static class Lettering
 
         var (outline, width) = Outline(text, style.Face, style.Size, style.Spacing);
         var scale = Math.Min(1, style.MaxWidth / width);
-        var left = style.Align switch
-        {
-            Align.Left => x,
-            Align.Middle => x - width * scale / 2,
-            _ => x - width * scale,
-        };
+        var left = style.IsCentred ? x - width * scale / 2 : x;
         var placed = outline.Placed(left, y, scale);
         if (style.Edge is { } edge)
         {
@@ -60,9 +47,6 @@ public static class Lettering
 
         painter.Fill(placed, style.Brush);
     }
-
-    public static double MeasureWidth(string text, TextStyle style) =>
-        Outline(text, style.Face, style.Size, style.Spacing).Width;
 
     /// <summary>The letters on a base line that starts at the origin.</summary>
     internal static (SKPath Path, double Width) Outline(string text, Typeface face, double size, double spacing = 0)

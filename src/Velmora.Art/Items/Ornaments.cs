@@ -3,6 +3,16 @@ namespace Velmora.Art.Items;
 /// <summary>Small things that other pictures use too.</summary>
 public static class Ornaments
 {
+    /// <summary>Fills a box of 100 by 100.</summary>
+    public static readonly SKPath Shield = new Pen(50, 2)
+        .BendTo(70, 14, 93, 13)
+        .LineTo(92, 48)
+        .BendTo(88, 80, 50, 98)
+        .BendTo(12, 80, 8, 48)
+        .LineTo(7, 13)
+        .BendTo(30, 14, 50, 2)
+        .Close();
+
     public static void Coin(this Painter painter, double x, double y, double radius)
     {
         var crown = Emblem.Crown.Placed(x - radius * 0.43, y - radius * 0.45, radius * 0.0085);

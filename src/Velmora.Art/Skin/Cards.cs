@@ -55,8 +55,6 @@ public sealed record BossCard(Boss Boss, Tone Frame = Tone.Blue) : Piece
 /// <summary>A frame for a thing, in the colour of its worth; the best ones glow.</summary>
 public sealed record Slot(Tone Tone = Tone.Grey) : Piece
 {
-    private const double Halo = 12;
-
     public override SKRect Reach(SKRect area) => area.Grown(4, 4);
 
     public override void Draw(Painter painter, SKRect area)

@@ -100,13 +100,13 @@ public sealed class Driver : IDisposable
         Step();
     }
 
-    /// <summary>A key, also with others held down: "Command+A", "Shift+Left".</summary>
     public void GoBack()
     {
         _stage.Keyboard.GoBack();
         Step();
     }
 
+    /// <summary>A key, also with others held down: "Command+A", "Shift+Left".</summary>
     public void Press(string keys)
     {
         var names = keys.Split('+');

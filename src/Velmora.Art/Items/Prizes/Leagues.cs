@@ -43,16 +43,8 @@ internal static class Leagues
 
     private static void Shield(Painter icon, SKColor metal, SKColor cloth)
     {
-        var outline = new Pen(50, 2)
-            .BendTo(70, 14, 93, 13)
-            .LineTo(92, 48)
-            .BendTo(88, 80, 50, 98)
-            .BendTo(12, 80, 8, 48)
-            .LineTo(7, 13)
-            .BendTo(30, 14, 50, 2)
-            .Close();
-        icon.Solid(outline, metal, shadowWidth: 12);
-        icon.At(9, 9, scale: 0.82, degrees: 0, () => icon.Solid(outline, cloth, shadowWidth: 30));
+        icon.Solid(Ornaments.Shield, metal, shadowWidth: 12);
+        icon.At(9, 9, scale: 0.82, degrees: 0, () => icon.Solid(Ornaments.Shield, cloth, shadowWidth: 30));
     }
 
     // Every weapon lies aslant in the box, its handle at the lower left.

@@ -63,15 +63,7 @@ internal static class Packs
 
     private static void Shield(Painter icon, string duration, SKColor colour)
     {
-        var shield = new Pen(50, 3)
-            .BendTo(70, 16, 93, 15)
-            .LineTo(92, 48)
-            .BendTo(88, 80, 50, 97)
-            .BendTo(12, 80, 8, 48)
-            .LineTo(7, 15)
-            .BendTo(30, 16, 50, 3)
-            .Close();
-        icon.Solid(shield, colour, shadowWidth: 14);
+        icon.Solid(Ornaments.Shield, colour, shadowWidth: 14);
         icon.Text(
             duration, 47, 68, TextStyle.Title(50, colour == Palette.Gold ? Rgb(0x6a3410) : Palette.White).Centred);
     }

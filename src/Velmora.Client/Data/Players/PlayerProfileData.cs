@@ -45,8 +45,6 @@ public sealed class ClanData
 
     /// <summary>The one with the fewest rights if the server names a role that isn't known here.</summary>
     public E_ClanRole ClanRole => WireWords.Read(role.Replace('-', '_'), E_ClanRole.member);
-
-    public string ClanRoleName => LocalizationManager.GetKeyValue($"clan_role_{role}");
 }
 
 public sealed class StrongestBossData
@@ -54,10 +52,6 @@ public sealed class StrongestBossData
     public string name = "";
     public string color = "";
     public int rarity;
-
-    public E_BossType BossType => WireWords.Read<E_BossType>($"boss_{name}");
-
-    public E_AttributeColor BossColor => WireWords.Read<E_AttributeColor>(color);
 }
 
 public sealed class CampaignProgress
