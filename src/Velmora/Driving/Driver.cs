@@ -12,6 +12,9 @@ public sealed class Driver : IDisposable
 {
     public const double FrameSeconds = 1 / 60.0;
 
+    /// <summary>Nobody looks, but what can't be drawn is to be noticed.</summary>
+    private const int FramesToEachDrawing = 60;
+
     private const double TapSeconds = 0.06;
     private const double PatienceSeconds = 0.5;
     private const double HoldSeconds = 1.1;
@@ -213,6 +216,9 @@ public sealed class Driver : IDisposable
         _server?.LetArrive();
         _clock?.Advance(FrameSeconds);
         _stage.Step(FrameSeconds);
-        _stage.Draw(_surface.Canvas);
+        if (_stage.Frame % FramesToEachDrawing == 0)
+        {
+            _stage.Draw(_surface.Canvas);
+        }
     }
 }
