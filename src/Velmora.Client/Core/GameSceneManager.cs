@@ -39,6 +39,13 @@ public sealed class GameSceneManager : Node
     public void ShowLoadingScreen()
     {
         _loadSceneHandle.Stop();
+        if (MasterCanvasManager.Current is { } canvas)
+        {
+            // What they have changed outside of themselves goes back with them.
+            canvas.BlockInteraction(false);
+            ScreensManager.Instance.CloseAllScreens();
+        }
+
         SharedData.currentScene = E_GameScenes.Loading;
         Stage.Scenes.Replace(new LoadingDataManager());
     }

@@ -56,6 +56,21 @@ public sealed class Session
     }
 
     [Fact]
+    public void ReloadLeavesNothingOfOpenScreensAndOldPlayersBehind()
+    {
+        using var game = new OnlineGame();
+        SharedData.playerData.otherPlayerData.username = "Vito";
+        ScreensManager.Instance.ShowScreen(E_ScreenName.Inventory);
+        MasterCanvasManager.Instance.BlockInteraction(true);
+        GameManager.ReloadGame();
+        game.Driver.Wait(1);
+        game.Driver.WaitForCity();
+        Assert.Equal("", SharedData.playerData.otherPlayerData.username);
+        Assert.True(GameManager.allowBackButtonBehaviour);
+        Assert.All(AudioManager.Instance.Children.OfType<NamedSound>(), sound => Assert.Equal(1, sound.Distance));
+    }
+
+    [Fact]
     public void ErrorOfTheServerEndsTheConnectionUntilThePlayerReloads()
     {
         using var server = new RefusingServer();
