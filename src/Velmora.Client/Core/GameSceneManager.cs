@@ -8,8 +8,6 @@ namespace Velmora.Managers;
 /// </summary>
 public sealed class GameSceneManager : Node
 {
-    private const double FADE_TIME = 0.5;
-
     /// <summary>Raised with the scene that was left, once the player is in the new one.</summary>
     public static readonly Signal<E_GameScenes> onGameSceneChanged = new();
 
@@ -70,23 +68,26 @@ public sealed class GameSceneManager : Node
 
     private async Routine C_MoveToScene(E_GameScenes p_targetScene, bool p_unloadPreviousScene)
     {
-        GameManager.screenTransition.RunFadeInTransition();
-        await Wait.Seconds(FADE_TIME);
-        Leave(SharedData.currentScene, p_unloadPreviousScene);
-        if (loadedScenes.TryGetValue(p_targetScene, out var scene))
+        await GameManager.screenTransition.C_Change(() =>
+        {
+            Leave(SharedData.currentScene, p_unloadPreviousScene);
+            Show(p_targetScene);
+        });
+        ChangeCurrentScene(p_targetScene);
+        await Wait.Seconds(ScreenTransitionManager.SECONDS);
+    }
+
+    private void Show(E_GameScenes p_scene)
+    {
+        if (loadedScenes.TryGetValue(p_scene, out var scene))
         {
             scene.IsActive = true;
             Stage.Scenes.Active = scene;
         }
         else
         {
-            loadedScenes[p_targetScene] = Stage.Scenes.Add(scenes[p_targetScene]());
+            loadedScenes[p_scene] = Stage.Scenes.Add(scenes[p_scene]());
         }
-
-        await Wait.Frame;
-        ChangeCurrentScene(p_targetScene);
-        GameManager.screenTransition.RunFadeOutTransition();
-        await Wait.Seconds(FADE_TIME);
     }
 
     private void Leave(E_GameScenes p_scene, bool p_unload)

@@ -3,6 +3,8 @@ namespace Velmora.Managers;
 /// <summary>The dark between two scenes.</summary>
 public sealed class ScreenTransitionManager : Node
 {
+    public const double SECONDS = 0.5;
+
     private Motion _screenTransitionSequence = null!;
 
     public ScreenTransitionManager() =>
@@ -13,6 +15,16 @@ public sealed class ScreenTransitionManager : Node
     /// <summary>Also from halfway.</summary>
     public void RunFadeOutTransition() => _screenTransitionSequence.PlayBackwards();
 
+    /// <summary>Changes what is on the screen while it is dark, and ends when it begins to get light.</summary>
+    public async Routine C_Change(Action p_change)
+    {
+        RunFadeInTransition();
+        await Wait.Seconds(SECONDS);
+        p_change();
+        await Wait.Frame;
+        RunFadeOutTransition();
+    }
+
     protected override void OnCreated() => _screenTransitionSequence = Together(
-        Call(isDarkening => IsVisible = isDarkening), FadeTo(1, seconds: 0.5, Ease.InOutSine)).Prepared();
+        Call(isDarkening => IsVisible = isDarkening), FadeTo(1, SECONDS, Ease.InOutSine)).Prepared();
 }
