@@ -84,6 +84,21 @@ public sealed class ScreenStack : IDisposable
     }
 
     [Fact]
+    public void TapBesideAPanelClosesItUnlessItMustBeAnswered()
+    {
+        Point beside = (600, 300);
+        _screens.ShowScreen(E_ScreenName.CorvanePowerOverview);
+        Wait(0.3);
+        _stage.Pointer.Tap(beside);
+        Assert.True(_screens.AreAllScreensClosed);
+
+        _screens.ShowSimpleDialog(E_simpleDialogType.AskForReviewStarsRate);
+        Wait(0.3);
+        _stage.Pointer.Tap(beside);
+        Assert.False(_screens.AreAllScreensClosed);
+    }
+
+    [Fact]
     public void ClosingHalfwayRunsBackFromThere()
     {
         var dialog = _screens.simpleDialogScreen;

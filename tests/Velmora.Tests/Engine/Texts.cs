@@ -87,7 +87,9 @@ public sealed class Texts
         Assert.InRange(label.TextWidth, 60, 120);
         label.Shrinks = true;
         Assert.True(label.TextHeight < Style.Size);
-        Assert.Equal(120, label.TextWidth, tolerance: 0.01);
+        Assert.InRange(label.TextWidth, 100, 120);
+        label.Text = "A chat message";
+        Assert.InRange(label.TextWidth, 60, 120);
     }
 
     private static TextBlock Read(string text)

@@ -24,14 +24,14 @@ internal sealed record DialogKind(string Title = "", string Message = "")
 
     public DialogButton? No { get; init; }
 
-    /// <summary>A price in gold, or nothing while it isn't known yet.</summary>
+    /// <summary>What gold buys.</summary>
     public DialogButton? Pay { get; init; }
 
     /// <summary>The step takes something away for good: its button warns.</summary>
     public bool IsDangerous { get; init; }
 
     /// <summary>What the cross does; nothing if there is none.</summary>
-    public Action? Closing { get; init; } = CloseScreenHelper.CloseCurrentScreen;
+    public Action? Closing { get; init; } = DialogKinds.Close;
 
     /// <summary>A tap beside it doesn't close it.</summary>
     public bool IsModal { get; init; }
@@ -51,6 +51,9 @@ internal sealed record DialogButton(string Key, params Action[] Actions)
 
     /// <summary>In gold.</summary>
     public int? Price { get; init; }
+
+    /// <summary>The price isn't known yet.</summary>
+    public bool IsWaiting { get; init; }
 }
 
 /// <summary>One line that the player writes. The button gets it.</summary>

@@ -68,7 +68,7 @@ internal static partial class DialogKinds
         return Ask("notification_title_resources_not_met", "notification_message_resources_not_met") with
         {
             Addition = string.Join('\n', missing),
-            Pay = exchange.GoldPrice > 0 ? new("buy_missing", exchange.Buy) { Price = exchange.GoldPrice } : null,
+            Pay = new("buy_missing", exchange.Buy) { Price = exchange.GoldPrice, IsWaiting = exchange.GoldPrice == 0 },
         };
     }
 

@@ -17,6 +17,8 @@ internal static partial class DialogKinds
         ?? OfPeople(p_type, p_yes)
         ?? new DialogKind();
 
+    public static void Close() => ScreensManager.Instance.CloseCurrentScreen();
+
     /// <summary>Something to take note of.</summary>
     private static DialogKind Tell(string p_title, string p_message, params (string, object)[] p_values) =>
         new(p_title, p_message) { Values = p_values, Yes = new("ok_button", Close) };
@@ -24,8 +26,6 @@ internal static partial class DialogKinds
     /// <summary>A question that can be answered with no.</summary>
     private static DialogKind Ask(string p_title, string p_message, params (string, object)[] p_values) =>
         new(p_title, p_message) { Values = p_values, No = new("no_button", Close) };
-
-    private static void Close() => ScreensManager.Instance.CloseCurrentScreen();
 
     private static void CloseAll() => ScreensManager.Instance.CloseAllScreens();
 

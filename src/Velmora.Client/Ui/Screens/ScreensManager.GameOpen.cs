@@ -11,8 +11,14 @@ public sealed partial class ScreensManager
     /// </summary>
     public readonly List<Func<Routine>> gameOpenPopUps = [];
 
-    /// <summary>One after the other, each only once nothing else is open.</summary>
-    public void ShowGameOpenQueuedScreens() => Run(C_ShowGameOpenQueuedScreens(), _gameOpenHandle, IfRunning.Keep);
+    /// <summary>One after the other, each only once nothing else is open. New players are left in peace.</summary>
+    public void ShowGameOpenQueuedScreens()
+    {
+        if (TutorialManager.isMainTutorialCompleted)
+        {
+            Run(C_ShowGameOpenQueuedScreens(), _gameOpenHandle, IfRunning.Keep);
+        }
+    }
 
     private async Routine C_ShowGameOpenQueuedScreens()
     {

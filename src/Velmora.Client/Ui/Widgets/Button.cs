@@ -15,6 +15,7 @@ public class Button : TweenButton
     private readonly Row _content;
     private readonly Image _icon, _coin;
     private readonly Label _label, _price;
+    private readonly Loader _loader;
 
     private double _height = UsualHeight;
 
@@ -40,6 +41,7 @@ public class Button : TweenButton
                             _price = new Label("", Letters.Name) { IsActive = false },
                         ],
                     },
+                    _loader = new Loader { Width = 60, Height = 60, IsActive = false },
                 ],
             },
         ];
@@ -72,12 +74,18 @@ public class Button : TweenButton
     /// <summary>A locked one shows a lock and does nothing: what it leads to comes later in the game.</summary>
     public bool IsLocked
     {
-        get => _icon is { IsActive: true, Tint: null } && !IsInteractable;
+        get;
         set
         {
-            IsInteractable = !value;
+            (field, IsInteractable) = (value, !value);
             (_icon.Look, _icon.IsActive) = (Pictures.Icon("lock"), value);
         }
+    }
+
+    /// <summary>The server is still asked what it says or does.</summary>
+    public bool IsWaiting
+    {
+        set => (_loader.IsActive, _content.IsVisible, IsInteractable) = (value, !value, !value && !IsLocked);
     }
 
     protected override double? ContentWidth(double space) =>

@@ -15,14 +15,17 @@ public sealed class ListRow : Node
 /// <summary>An entry that says one thing: its name and its value.</summary>
 public sealed class ValueRow : Node
 {
+    private readonly ListRow _background;
     private readonly Label _value;
 
-    public ValueRow(string key)
+    /// <param name="key">Of the name.</param>
+    /// <param name="icon">The name of a picture before it, if there is one.</param>
+    public ValueRow(string key, string? icon = null)
     {
         Height = 110;
         Children =
         [
-            new ListRow(),
+            _background = new ListRow(),
             new Row
             {
                 Left = 40,
@@ -30,8 +33,9 @@ public sealed class ValueRow : Node
                 Gap = 30,
                 Children =
                 [
+                    new Image(icon is null ? null : Pictures.Icon(icon)) { Width = 76, IsActive = icon is not null },
                     new LocalizeString(key, Letters.Name) { Grow = 1, Align = Align.Left, Shrinks = true },
-                    _value = new Label("", Letters.Number),
+                    _value = new Label("", Letters.Number with { Size = 42 }),
                 ],
             },
         ];
@@ -40,6 +44,16 @@ public sealed class ValueRow : Node
     public string Text
     {
         set => _value.Text = value;
+    }
+
+    /// <summary>What the others come to is in gold.</summary>
+    public bool IsTotal
+    {
+        init
+        {
+            _background.IsChosen = value;
+            _value.Style = _value.Style with { Size = 50, Colour = Palette.Gold };
+        }
     }
 }
 
