@@ -45,7 +45,7 @@ public class Button : TweenButton
                 ],
             },
         ];
-        (_label.Shrinks, _price.Shrinks) = (true, true);
+        _label.Shrinks = true;
         ShowState();
     }
 
