@@ -78,16 +78,20 @@ public partial class BaseBuildingManager
         }
 
         var (old, partner) = (buildingData.GridPosition, Grid.SwapPartner(buildingData, corner));
-        buildingData.GridPosition = corner;
         if (partner is not null)
         {
-            partner.GridPosition = old;
-            partner.buildingManager.JumpTo(old);
             GameManager.API.BuildingSwap(buildingData, partner);
         }
         else if (corner != old)
         {
-            GameManager.API.BuildingMove(buildingData);
+            GameManager.API.BuildingMove(buildingData, corner);
+        }
+
+        // Without a connection nothing was sent, and everything stays where it was.
+        if (buildingData.IsBusy)
+        {
+            buildingData.GridPosition = corner;
+            partner?.buildingManager.JumpTo(old);
         }
 
         AudioManager.PlaySound("GridMove");
@@ -136,6 +140,7 @@ public partial class BaseBuildingManager
     /// <summary>Makes room for the building that takes its place.</summary>
     private void JumpTo(GridPosition p_corner)
     {
+        buildingData.GridPosition = p_corner;
         (isJumping, Order) = (true, LIFTED);
         body.Hop(SWAP_SECONDS);
         GlideTo(p_corner, SWAP_SECONDS).Then(() =>

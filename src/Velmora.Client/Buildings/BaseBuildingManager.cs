@@ -165,7 +165,10 @@ public partial class BaseBuildingManager : Node
     {
         AudioManager.PlaySound("UpgradeComplete");
         body.Celebrate();
-        buildingCanvas.ShowFloatingMessage(p_powerGain, "corvane_power");
+        if (p_powerGain > 0)
+        {
+            buildingCanvas.ShowFloatingMessage(p_powerGain, "corvane_power");
+        }
     }
 
     private void OnSelected(BaseBuilding p_building)

@@ -46,8 +46,8 @@ public sealed partial class GameAPI
         AskAbout(p_building, "building_upgrade_instant", p_finished, InstantFinish(timeLeft));
     }
 
-    public void BuildingMove(BaseBuilding p_building) => AskAbout(
-        p_building, "building_move", ("x", p_building.GridPosition.xPos), ("y", p_building.GridPosition.yPos));
+    public void BuildingMove(BaseBuilding p_building, GridPosition p_corner) =>
+        AskAbout(p_building, "building_move", ("x", p_corner.xPos), ("y", p_corner.yPos));
 
     /// <summary>If the server refuses, both stand where they were.</summary>
     public void BuildingSwap(BaseBuilding p_building, BaseBuilding p_other) => p_building.Wish = p_other.Wish = Ask(
@@ -103,6 +103,8 @@ public sealed partial class GameAPI
         if (p_reply["error"].Exists)
         {
             Log.Info($"[GameAPI] Refused > [{p_request}] {p_building.buildingType}: {p_reply["error"]}");
+
+            // A refusal doesn't tell how full the building is.
             p_building.OnStockDue.Raise();
             return;
         }

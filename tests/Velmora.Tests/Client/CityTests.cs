@@ -37,6 +37,19 @@ public sealed class CityTests : IDisposable
     }
 
     [Fact]
+    public void MoveReachesAServerThatWasAway()
+    {
+        _game.Server.Act("stop");
+        Move(Factory, new(2, -6));
+        Assert.True(Factory.IsBusy);
+        _game.Server.Act("start");
+        _game.Driver.Wait(8);
+        Assert.False(Factory.IsBusy);
+        Assert.Equal((2, -6), PlaceOnServer(Factory));
+        Assert.Equal(CityGrid.MiddleOf(new(2, -6), Factory.Cells), Factory.buildingManager.Position);
+    }
+
+    [Fact]
     public void ChangesPlacesWithOneOfItsSizeOnly()
     {
         var (farm, place) = (The(weed_farm), Factory.GridPosition);
@@ -119,6 +132,18 @@ public sealed class CityTests : IDisposable
         _game.Driver.Until("Your clan has heard you");
         Assert.False(Factory.CanRequestHelp);
         SharedData.playerData.selfPlayerData.clan.clan = "";
+    }
+
+    [Fact]
+    public void WhatIsReadyWhileThePlayerIsAwayIsToldByTheMenu()
+    {
+        SharedData.currentScene = E_GameScenes.CrimesMap;
+        Factory.Read(JSONNode.Parse("""{"produce_time_left": 2}"""));
+        _game.Driver.Wait(3);
+        Assert.True(NotificationManager.IsLit(E_NotificationZoneType.mainMenu_empire));
+        SharedData.currentScene = E_GameScenes.EmpireMap;
+        GameSceneManager.onGameSceneChanged.Raise(E_GameScenes.CrimesMap);
+        Assert.False(NotificationManager.IsLit(E_NotificationZoneType.mainMenu_empire));
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public sealed class ProduceItemManager : Node
                 Children =
                 [
                     itemIconImage = new Image { Height = 100 },
-                    produceValueLabel = new Label("", Letters.Number with { Size = 52 }),
+                    produceValueLabel = new Label("", Letters.Number with { Size = 52 }) { Shrinks = true },
                 ],
             },
             button = new Button { Left = 30, Right = 30, Bottom = 28, Height = 92 },
