@@ -29,7 +29,15 @@ internal sealed class BattleCard : Node
                 IsTouchable = false,
                 Children = [new Node { Look = new Fill(Palette.Ink), Opacity = 0.55 }],
             },
-            _flash = new Node { Top = 0, Width = WIDTH, Height = WIDTH * 4 / 3, Look = new Fill(Palette.White), Opacity = 0, IsTouchable = false },
+            _flash = new Node
+            {
+                Top = 0,
+                Width = WIDTH,
+                Height = WIDTH * 4 / 3,
+                Look = new Fill(Palette.White),
+                Opacity = 0,
+                IsTouchable = false,
+            },
             _blow = new Node
             {
                 Top = 120,

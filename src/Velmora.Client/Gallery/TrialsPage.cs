@@ -6,8 +6,16 @@ internal sealed class TrialsPage() : Page(
     Section(
         "A building that produces",
         "Drag the map, zoom with the wheel, tap the bubble. What stands over the building keeps its size.",
-        new Well { Left = 0, Right = 0, Height = 760, Children = [new ProducingBlock { Left = 4, Right = 4, Top = 4, Bottom = 4 }] }),
+        new Well
+        {
+            Left = 0,
+            Right = 0,
+            Height = 760,
+            Children = [new ProducingBlock { Left = 4, Right = 4, Top = 4, Bottom = 4 }],
+        }),
     Section(
         "A card in battle",
         "Tap a card to hit it. The dial shows when it can strike again.",
-        Shared(new BattleCard("kofi", "Kofi", Tone.Blue), new BattleCard("vesna", "Vesna", Tone.Red), new BattleCard("amara", "Amara", Tone.Green))));
+        Shared(
+            new BattleCard("kofi", "Kofi", Tone.Blue), new BattleCard("vesna", "Vesna", Tone.Red),
+            new BattleCard("amara", "Amara", Tone.Green))));

@@ -95,6 +95,14 @@ public sealed unsafe class GameWindow : IDisposable
         RememberPlace();
     }
 
+    /// <summary>Shows the stage as it is now, for as long as a frame takes: for those who step it themselves.</summary>
+    public void ShowFrame()
+    {
+        TakeEvents();
+        _canvas.Show(_stage, _window);
+        SDL_DelayNS((ulong)TimeSpan.FromSeconds(1.0 / _stage.FrameRate).TotalNanoseconds);
+    }
+
     public void Dispose()
     {
         _canvas.Dispose();

@@ -1,21 +1,23 @@
 using System.Diagnostics;
 using System.Globalization;
+using Velmora.Art.Colours;
 using Velmora.Commands;
 using Velmora.Engine;
 
 namespace Velmora.Driving;
 
-/// <summary>velmora drive: plays a script without a window.</summary>
+/// <summary>velmora drive: plays a script.</summary>
 internal static class DriveCommand
 {
     private const int RandomSeed = 1;
 
     private static string Help =>
         $"""
-        velmora drive [SCRIPT] [--data FOLDER] [--pictures FOLDER] [--time 2030-01-07T20:00:00Z]
+        velmora drive [SCRIPT] [--data FOLDER] [--pictures FOLDER] [--time 2030-01-07T20:00:00Z] [--window]
 
-        Plays the game without a window, as fast as it can, by a script with a step a line. Without a file the script
-        comes from standard input. The first step that fails ends it with its line and what was on the screen.
+        Plays the game by a script with a step a line: without a window as fast as it can, with --window so that one can
+        watch. Without a file the script comes from standard input. The first step that fails ends it with its line and
+        what was on the screen.
 
         {string.Join('\n', ScriptStep.All.Select(step => $"  {step.Usage,-24}{step.Help}"))}
           # ...                   a comment
@@ -62,7 +64,8 @@ internal static class DriveCommand
         };
         using var server = new DrivenServer(device);
         var stage = Game.Open(device, scale: 0.5, Task.FromResult(server.Address));
-        using var driver = new Driver(stage, options.Pictures, clock, server);
+        using var window = options.HasWindow ? new GameWindow("Velmora", stage, background: new Fill(Palette.Ink)) : null;
+        using var driver = new Driver(stage, options.Pictures, clock, server, window);
         if (start is null)
         {
             driver.WaitForCity();
@@ -107,6 +110,9 @@ internal sealed record DriveOptions
 
     public DateTimeOffset Time { get; init; } = DrivenClock.Start;
 
+    /// <summary>Whether one can watch.</summary>
+    public bool HasWindow { get; private init; }
+
     /// <summary>What comes before it has been played already.</summary>
     public int FirstLine { get; init; }
 
@@ -116,6 +122,7 @@ internal sealed record DriveOptions
         var pictures = arguments.TakeOption("--pictures");
         var time = arguments.TakeOption("--time");
         var firstLine = arguments.TakeOption("--from-line");
+        var hasWindow = arguments.TakeFlag("--window");
         var script = arguments.TakeWord();
         arguments.RefuseOthers();
         return new DriveOptions
@@ -123,6 +130,7 @@ internal sealed record DriveOptions
             Script = script,
             Data = data ?? TemporaryFolder.Create(),
             Pictures = pictures ?? ".",
+            HasWindow = hasWindow,
             Time = time is null
                 ? DrivenClock.Start
                 : DateTimeOffset.Parse(time, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal),
@@ -135,5 +143,6 @@ internal sealed record DriveOptions
     [
         "drive", "--data", Data, "--pictures", Pictures, "--time", Time.ToString("o", CultureInfo.InvariantCulture),
         "--from-line", FirstLine.ToString(CultureInfo.InvariantCulture),
+        .. HasWindow ? ["--window"] : Array.Empty<string>(),
     ];
 }

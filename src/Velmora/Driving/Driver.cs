@@ -25,15 +25,24 @@ public sealed class Driver : IDisposable
     private readonly string _pictures;
     private readonly DrivenClock? _clock;
     private readonly DrivenServer? _server;
+    private readonly GameWindow? _window;
+    private readonly double _pictureScale;
     private readonly SKSurface _surface;
 
     /// <param name="stage">What it plays.</param>
     /// <param name="pictures">The folder for <see cref="Shot"/>.</param>
     /// <param name="clock">The machine's clock, if it is to go with the game.</param>
     /// <param name="server">The server that the game plays on, if it plays on any.</param>
-    public Driver(Stage stage, string pictures = ".", DrivenClock? clock = null, DrivenServer? server = null)
+    /// <param name="window">Where one can watch it, if anywhere.</param>
+    public Driver(
+        Stage stage,
+        string pictures = ".",
+        DrivenClock? clock = null,
+        DrivenServer? server = null,
+        GameWindow? window = null)
     {
-        (_stage, _pictures, _clock, _server) = (stage, pictures, clock, server);
+        (_stage, _pictures, _clock, _server, _window) = (stage, pictures, clock, server, window);
+        _pictureScale = stage.Scale;
         Screen = new Screen(stage);
         _surface = SKSurface.Create(new SKImageInfo(
             (int)Math.Ceiling(stage.Width * stage.Scale),
@@ -151,9 +160,14 @@ public sealed class Driver : IDisposable
 
     public void Shot(string file)
     {
+        // A window has a size of its own, and has shown all changes already.
+        var scale = _stage.Scale;
+        _stage.Scale = _pictureScale;
+        _stage.Draw(_surface.Canvas, everything: true);
+
         // What has just come to rest is drawn once more, sharp.
         _stage.Draw(_surface.Canvas);
-        _stage.Draw(_surface.Canvas);
+        _stage.Scale = scale;
         using var image = _surface.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, quality: 100);
         using var stream = File.Create(Path.Combine(Directory.CreateDirectory(_pictures).FullName, file));
@@ -216,9 +230,22 @@ public sealed class Driver : IDisposable
         _server?.LetArrive();
         _clock?.Advance(FrameSeconds);
         _stage.Step(FrameSeconds);
-        if (_stage.Frame % FramesToEachDrawing == 0)
+        if (_window is not null)
+        {
+            ShowInWindow(_window);
+        }
+        else if (_stage.Frame % FramesToEachDrawing == 0)
         {
             _stage.Draw(_surface.Canvas);
+        }
+    }
+
+    private void ShowInWindow(GameWindow window)
+    {
+        window.ShowFrame();
+        if (_stage.HasEnded)
+        {
+            throw new StepFailed("The window was closed.");
         }
     }
 }

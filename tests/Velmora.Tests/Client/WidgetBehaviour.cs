@@ -105,7 +105,12 @@ public sealed class WidgetBehaviour : IDisposable
         fader.AddSprite(unseen);
         var calls = new List<string>();
         fader.Fade(
-            p_in: false, 0.5, () => calls.Add("before in"), () => calls.Add("after in"), () => calls.Add("before out"), () => calls.Add("after out"));
+            p_in: false,
+            0.5,
+            () => calls.Add("before in"),
+            () => calls.Add("after in"),
+            () => calls.Add("before out"),
+            () => calls.Add("after out"));
         Assert.Equal(["before out"], calls);
         Wait(0.6);
         Assert.Equal(["before out", "after out"], calls);
