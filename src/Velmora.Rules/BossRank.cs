@@ -15,7 +15,7 @@ public static class BossRank
         new(rarity_legendary, blue,
             boss_kofi, boss_echo, boss_magnus, boss_hilda),
         new(rarity_epic, red,
-            boss_zara, boss_rosa, boss_isla, boss_hana, boss_margot),
+            boss_zuri, boss_rosa, boss_isla, boss_hana, boss_margot),
         new(rarity_epic, green,
             boss_amara, boss_lucho, boss_nia, boss_wade, boss_vex),
         new(rarity_epic, blue,

@@ -5,7 +5,7 @@ public enum E_BossType
 {
     boss_unknown, boss_nicholas, boss_bugsy, boss_harry, boss_ferdinand, boss_artie, boss_tyron, boss_richie,
     boss_lou, boss_gus, boss_pia, boss_basil, boss_carlotta, boss_samuel, boss_otto, boss_augustus, boss_kofi,
-    boss_viktor, boss_finn, boss_dario, boss_nadia, boss_zara, boss_dex, boss_ruby, boss_mako, boss_bruno, boss_jax,
+    boss_viktor, boss_finn, boss_dario, boss_nadia, boss_zuri, boss_dex, boss_ruby, boss_mako, boss_bruno, boss_jax,
     boss_pip, boss_roxy, boss_miles, boss_echo, boss_skye, boss_bo, boss_tito, boss_vex, boss_vesna, boss_amara,
     boss_rosa, boss_june, boss_ingrid, boss_odile, boss_leo, boss_celeste, boss_dorian, boss_margot, boss_otis,
     boss_sabine, boss_kiran, boss_regina, boss_hugo, boss_lola, boss_percy, boss_florian, boss_silas, boss_nia,

@@ -8,11 +8,11 @@ internal sealed class CardsPage() : Page(
         "Bosses",
         "BossCard in the colour of the boss; the chosen one has a gold frame. Small ones show the head larger.",
         Shared(
-            Boss(340, "vesna", "Vesna", 42, 5, Tone.Red, power: 17_779), Boss(340, "kofi", "Kofi", 40, 4, Tone.Blue, isChosen: true),
-            Boss(340, "amara", "Amara", 31, 3, Tone.Green, power: 13_152)),
+            Boss(340, "vesna", "Vesna", 42, 5, Tone.Red, power: 17_779), Boss(340, "kofi", "Kofi", 40, 5, Tone.Blue, isChosen: true),
+            Boss(340, "amara", "Amara", 31, 4, Tone.Green, power: 13_152)),
         Side(
-            Boss(200, "otto", "Otto", 37, 4, Tone.Blue), Boss(200, "rosa", "Rosa", 100, 5, Tone.Red, isChosen: true),
-            Boss(200, "june", "June", 24, 3, Tone.Green), Boss(200, "dario", "Dario", 28, 3, Tone.Red, isFallen: true))),
+            Boss(200, "otto", "Otto", 37, 4, Tone.Blue), Boss(200, "rosa", "Rosa", 100, 4, Tone.Red, isChosen: true),
+            Boss(200, "june", "June", 24, 3, Tone.Blue), Boss(200, "dario", "Dario", 28, 3, Tone.Red, isFallen: true))),
     Section(
         "Things",
         "ItemSlot with Rarity from 0 to 5 and an amount; WeaponSlot, also empty.",

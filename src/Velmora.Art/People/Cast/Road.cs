@@ -79,7 +79,7 @@ internal static class Road
             Mouth = MouthShape.Smirk,
             Lipstick = Rgb(0xb84a4a),
             Hair = new(HairStyle.None, Rgb(0xa8582f)),
-            Hat = new AviatorCap(Rgb(0x8a5230), Glass: Rgb(0xffb43a)),
+            Hat = new AviatorCap(Rgb(0x6a3a28), Glass: Rgb(0xffb43a)),
             Outfit = new ScarfCoat(Rgb(0x8a5230), Scarf: Rgb(0xfff4ff)),
             Marks = Marks.Freckles,
             Rim = Palette.Pink,

@@ -107,7 +107,7 @@ internal static class Street
             Jewels = Jewels.EyePatch | Jewels.Choker,
             Backdrop = Nights.Jade,
         },
-        new("zara")
+        new("zuri")
         {
             Pose = Pose.Proud,
             Skin = SkinTone.Bronze,
@@ -163,7 +163,7 @@ internal static class Street
             Mouth = MouthShape.Flat,
             Hair = new(HairStyle.TopKnot, Rgb(0x1f1a4a)),
             Beard = new(BeardStyle.Stubble, Rgb(0x1f1a4a)),
-            Outfit = new WrapRobe(Rgb(0x24357a), Lining: Rgb(0xe8f0ff), Band: Rgb(0x4fe0ff)),
+            Outfit = new WrapRobe(Rgb(0x24357a), Lining: Rgb(0xe8f0ff), Band: Rgb(0x1f2a6a)),
             Marks = Marks.Scar,
             Prop = new Swords(Rgb(0x4fe0ff)),
             Rim = Palette.Cyan,

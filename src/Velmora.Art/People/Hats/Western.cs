@@ -35,36 +35,50 @@ public sealed record CowboyHat(SKColor Felt, SKColor Band) : Hat
     }
 }
 
-/// <summary>Plaited straw, as wide as the shoulders.</summary>
+/// <summary>Plaited straw with a frayed edge, as wide as the shoulders.</summary>
 public sealed record StrawHat(SKColor Straw, SKColor Band) : Hat
 {
-    private static readonly SKPath Cone = new Pen(20, 216)
-        .CurveTo(110, 186, 166, 96, 226, 52)
-        .BendTo(244, 40, 262, 52)
-        .CurveTo(322, 96, 380, 180, 464, 206)
-        .BendTo(380, 214, 332, 190)
-        .BendTo(246, 160, 152, 196)
-        .BendTo(92, 228, 20, 216)
+    private static readonly SKPath Crown = new Pen(160, 166)
+        .CurveTo(150, 90, 176, 48, 216, 44)
+        .BendTo(244, 58, 274, 42)
+        .CurveTo(316, 46, 340, 90, 330, 164)
+        .BendTo(244, 136, 160, 166)
         .Close();
 
-    private static readonly SKPath BandArea = new Pen(100, 172)
-        .BendTo(244, 116, 390, 166)
-        .LineTo(372, 190)
-        .BendTo(244, 134, 118, 196)
+    private static readonly SKPath Brim = new Pen(28, 166)
+        .CurveTo(96, 176, 160, 146, 246, 144)
+        .CurveTo(330, 146, 396, 174, 462, 158)
+        .LineTo(444, 178)
+        .LineTo(450, 192)
+        .LineTo(418, 194)
+        .BendTo(372, 206, 332, 190)
+        .BendTo(246, 160, 154, 196)
+        .BendTo(110, 212, 74, 202)
+        .LineTo(44, 200)
+        .LineTo(50, 184)
         .Close();
 
-    private static readonly SKPath Weave = new Pen(186, 100)
-        .BendTo(242, 80, 304, 98)
-        .MoveTo(150, 138)
-        .BendTo(244, 100, 340, 134)
-        .MoveTo(62, 206)
-        .BendTo(112, 196, 150, 176);
+    private static readonly SKPath BandArea = new Pen(140, 132)
+        .BendTo(244, 104, 350, 130)
+        .LineTo(350, 180)
+        .LineTo(140, 180)
+        .Close();
+
+    private static readonly SKPath Weave = new Pen(170, 106)
+        .BendTo(240, 82, 320, 104)
+        .MoveTo(184, 78)
+        .BendTo(242, 64, 308, 76)
+        .MoveTo(74, 182)
+        .BendTo(150, 172, 176, 164)
+        .MoveTo(320, 164)
+        .BendTo(370, 178, 416, 176);
 
     internal override void Draw(Painter painter, SKColor rim)
     {
         var shadow = ShadowOf(Straw);
-        Part(painter, Cone, Straw, shadow, rim, shadowWidth: 130);
-        painter.Fill(Cone.Within(BandArea), Band);
+        Part(painter, Crown, Straw, shadow, rim, shadowWidth: 64);
+        painter.Fill(Crown.Within(BandArea), Band);
+        Part(painter, Brim, Straw.Lighter(0.1), shadow, rim, shadowWidth: 130, height: 2);
         painter.Stroke(Weave, shadow.Opacity(0.5), width: 4);
     }
 }

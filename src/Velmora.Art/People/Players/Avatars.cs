@@ -17,7 +17,7 @@ internal static class Avatars
 
     private static readonly string[] Premium =
     [
-        "dario", "rosa", "otto", "amara", "mako", "zara", "hugo", "sabine", "wilma", "dorian", "skye", "wade", "isla",
+        "dario", "rosa", "otto", "amara", "mako", "zuri", "hugo", "sabine", "wilma", "dorian", "skye", "wade", "isla",
         "carlotta", "margot",
     ];
 
