@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Velmora.Art.Audio.Synthesis;
 
 namespace Velmora.Art.Audio;
@@ -20,27 +19,6 @@ public sealed record Clip(short[] Pcm, bool Loop)
         }
 
         return new Clip(pcm, mix.Loop);
-    }
-
-    /// <summary>The same as a .wav file.</summary>
-    public byte[] Wav()
-    {
-        var file = new MemoryStream(44 + Pcm.Length * 2);
-        var w = new BinaryWriter(file);
-        w.Write("RIFF"u8);
-        w.Write(36 + Pcm.Length * 2);
-        w.Write("WAVEfmt "u8);
-        w.Write(16);
-        w.Write((short)1);
-        w.Write((short)2);
-        w.Write(Rate);
-        w.Write(Rate * 4);
-        w.Write((short)4);
-        w.Write((short)16);
-        w.Write("data"u8);
-        w.Write(Pcm.Length * 2);
-        w.Write(MemoryMarshal.AsBytes<short>(Pcm));
-        return file.ToArray();
     }
 
     /// <summary>Added to 1.5 * 2^23, a number leaves its nearest whole in the low bits.</summary>

@@ -13,7 +13,7 @@ public sealed class GalleryScene : Scene
 
     private readonly Page[] _pages =
     [
-        new ButtonsPage(), new PanelsPage(), new CardsPage(), new TextPage(), new MotionPage(), new TrialsPage(),
+        new ButtonsPage(), new PanelsPage(), new CardsPage(), new TextPage(), new MotionPage(), new SoundsPage(), new TrialsPage(),
     ];
 
     private readonly TabBar _tabs;
@@ -52,7 +52,7 @@ public sealed class GalleryScene : Scene
     }
 
     /// <summary>How many there are.</summary>
-    public static int Pages => 6;
+    public static int Pages => 7;
 
     public string Title => _pages[Page].Title;
 

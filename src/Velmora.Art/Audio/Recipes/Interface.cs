@@ -15,14 +15,14 @@ public static class Interface
 
     /// <summary>A folder opens, the lamp goes on.</summary>
     public static Mix OpenDialogue(Rng r) => new Mix(0.42)
-        .Add(Noise(0.17, r).BandPass(Sweep(900, 4200, 0.16), 1.2).Swell(0.12, 0.05), 0.4, pan: -0.2)
+        .Add(Noise(0.17, r).BandPass(Sweep(900, r.Near(4200, 0.05), 0.16), 1.2).Swell(0.12, 0.05), 0.4, pan: -0.2)
         .Notes(r, Band.Chime, "A4:2.4", 0.11, 0.45, at: 0.06)
         .Notes(r, Band.Chime, "D5:2.8", 0.11, 0.6, at: 0.125)
         .Add(Sine(0.08, Glide(260, 150, 0.03)).Pluck(), 0.5, at: 0.15);
 
     /// <summary>The same way back, ending in a soft thump.</summary>
     public static Mix CloseDialogue(Rng r) => new Mix(0.36)
-        .Add(Noise(0.14, r).BandPass(Sweep(3800, 700, 0.14), 1.2).Swell(0.02, 0.11), 0.4, pan: 0.2)
+        .Add(Noise(0.14, r).BandPass(Sweep(r.Near(3800, 0.05), 700, 0.14), 1.2).Swell(0.02, 0.11), 0.4, pan: 0.2)
         .Notes(r, Band.Chime, "D5:1.8", 0.1, 0.4)
         .Notes(r, Band.Chime, "A4:2.2", 0.1, 0.4, at: 0.05)
         .Add(Sine(0.15, Glide(210, 110, 0.05)).Pluck(), 0.9, at: 0.11);
@@ -35,7 +35,7 @@ public static class Interface
 
     /// <summary>A knuckle on the wall, and its neon sign flickers.</summary>
     public static Mix TapOnBuilding(Rng r) => new Mix(0.145)
-        .Add(Sine(0.12, Glide(260, 165, 0.03)).Pluck(0, 0.002), 1)
+        .Add(Sine(0.12, Glide(r.Near(260, 0.04), 165, 0.03)).Pluck(0, 0.002), 1)
         .Add(Noise(0.03, r).LowPass(1800).Pluck(0, 0.002), 0.5)
         .Add(
             Saw(0.105, 120).BandPass(2100, 1.2).Shape(((Curve)1).Wobble(0.8, 31)).Swell(0.01, 0.05),
@@ -48,7 +48,7 @@ public static class Interface
         .Add(
             Noise(0.085, r).BandPass(Glide(1500, 700, 0.08), 0.9).Shape(((Curve)1).Wobble(0.7, 62)).Swell(0.015, 0.03),
             0.6)
-        .Add(Sine(0.065, Glide(240, 140, 0.02)).Pluck(), 1, at: 0.075)
+        .Add(Sine(0.065, Glide(r.Near(240, 0.05), 140, 0.02)).Pluck(), 1, at: 0.075)
         .Add(Noise(0.015, r).LowPass(2600).Pluck(), 0.5, at: 0.075);
 
     /// <summary>A phone that rings on a wooden table.</summary>
@@ -68,7 +68,7 @@ public static class Interface
 
     /// <summary>A cork out of a small bottle, and it laughs.</summary>
     public static Mix EmojiReaction(Rng r) => new Mix(0.3)
-        .Add(Sine(0.06, Sweep(420, 980, 0.05)).Pluck(), 0.9)
+        .Add(Sine(0.06, Sweep(420, r.Near(980, 0.05), 0.05)).Pluck(), 0.9)
         .Add(Sine(0.09, Sweep(700, 1240, 0.05)).Pluck(), 0.6, at: 0.07, pan: 0.2)
         .Notes(r, Band.Chime, "F5:1 C6:1.6", 0.06, 0.4, at: 0.09);
 }

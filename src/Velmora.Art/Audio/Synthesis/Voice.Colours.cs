@@ -10,13 +10,6 @@ public sealed partial class Voice
     public Voice HighPass(Curve hz, double q = 0.7) => Filter(hz, 1 / q, 1, -1 / q, -1);
     public Voice BandPass(Curve hz, double q = 1) => Filter(hz, 1 / q, 0, 1 / q, 0);
 
-    /// <summary>Lifts (or, below 0 dB, dips) one region: bodies, formants, mutes.</summary>
-    public Voice Peak(Curve hz, double q, double db)
-    {
-        double a = Math.Pow(10, db / 40);
-        return Filter(hz, 1 / (q * a), 1, (a * a - 1) / (q * a), 0);
-    }
-
     /// <summary>From here on the end is joined to the start: for beds that fill a whole loop.</summary>
     public Voice Endless()
     {

@@ -54,14 +54,13 @@ public static class BattleTheme
     | -:32
     """;
 
-    public static Mix Record(Rng r) => Play(r).Mix.Room(0.8, 3000);
-
-    public static Song Play(Rng r) => new Song(r, bpm: 126, swing: 0.5, Chords)
-        .Line(Band.Growl, Bass, 0.3, 0.6, hold: 0.8)
-        .Line(Band.Brass, Brass, 0.1, 0.6, pan: -0.25, send: 0.35)
-        .Line(Band.Vibes, Vibes, 0.13, 0.5, pan: 0.4, send: 0.4)
-        .Hold(Band.Pad, 0.024, send: 0.2)
-        .Drum(Band.Kick, "7...6.5.|7..56...", 0.38)
-        .Drum(Band.Snare, "..7...7.|..7...7.|..7...7.|..7...75", 0.26, pan: 0.1, send: 0.15)
-        .Drum(Band.Hat, "64546454", 0.24, pan: -0.3);
+    public static Mix Record(Rng r) => new Song(r, bpm: 126, swing: 0.5, Chords)
+        .Line(Band.Growl, Bass, gain: 0.3, force: 0.6, hold: 0.8)
+        .Line(Band.Brass, Brass, gain: 0.1, force: 0.6, pan: -0.25, send: 0.35)
+        .Line(Band.Vibes, Vibes, gain: 0.13, force: 0.5, pan: 0.4, send: 0.4)
+        .Hold(Band.Pad, gain: 0.024, send: 0.2)
+        .Drum(Band.Kick, "7...6.5.|7..56...", gain: 0.38)
+        .Drum(Band.Snare, "..7...7.|..7...7.|..7...7.|..7...75", gain: 0.26, pan: 0.1, send: 0.15)
+        .Drum(Band.Hat, "64546454", gain: 0.24, pan: -0.3)
+        .Mix.Room(0.8, 3000);
 }

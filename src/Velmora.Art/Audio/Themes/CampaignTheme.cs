@@ -78,16 +78,15 @@ public static class CampaignTheme
     | -:32
     """;
 
-    public static Mix Record(Rng r) => Play(r).Mix.Room(1.3, 3600);
-
-    public static Song Play(Rng r) => new Song(r, bpm: 112, swing: 0.5, Chords)
-        .Line(Band.Bass, Bass, 0.3, 0.55)
-        .Line(Band.Trumpet, Trumpet, 0.17, 0.5, late: 0.012, pan: -0.15, send: 0.35)
-        .Line(Band.Vibes, Vibes, 0.17, 0.5, pan: 0.35, send: 0.3, hold: 1.2)
-        .Line(Band.Guitar, Guitar, 0.24, 0.7, pan: -0.3, send: 0.25)
-        .Comp(Band.Guitar, "5..4.4..|.4..5.4.", 0.12, 0.7, pan: -0.4, send: 0.12)
-        .Hold(Band.Pad, 0.017, send: 0.2)
-        .Drum(Band.Hat, "42324232", 0.2, pan: 0.3)
-        .Drum(Band.Tap, "..5..5..|.5..5...", 0.24, pan: 0.15, send: 0.15)
-        .Drum(Band.Kick, "6..36..3", 0.28);
+    public static Mix Record(Rng r) => new Song(r, bpm: 112, swing: 0.5, Chords)
+        .Line(Band.Bass, Bass, gain: 0.3, force: 0.55)
+        .Line(Band.Trumpet, Trumpet, gain: 0.17, force: 0.5, late: 0.012, pan: -0.15, send: 0.35)
+        .Line(Band.Vibes, Vibes, gain: 0.17, force: 0.5, pan: 0.35, send: 0.3, hold: 1.2)
+        .Line(Band.Guitar, Guitar, gain: 0.24, force: 0.7, pan: -0.3, send: 0.25)
+        .Comp(Band.Guitar, "5..4.4..|.4..5.4.", gain: 0.12, length: 0.7, pan: -0.4, send: 0.12)
+        .Hold(Band.Pad, gain: 0.017, send: 0.2)
+        .Drum(Band.Hat, "42324232", gain: 0.2, pan: 0.3)
+        .Drum(Band.Tap, "..5..5..|.5..5...", gain: 0.24, pan: 0.15, send: 0.15)
+        .Drum(Band.Kick, "6..36..3", gain: 0.28)
+        .Mix.Room(1.3, 3600);
 }

@@ -72,22 +72,19 @@ public static class CasinoTheme
     | F4+Bb4:1.5 Bb4+D5:.5 D5+F5 Bb4+D5    | Bb4+E5:1.5 A4+C5:.5 -:2
     """;
 
-    public static Mix Record(Rng r) => Play(r).Mix.Room(1.1, 4500);
-
-    public static Song Play(Rng r) => new Song(r, bpm: 138, swing: 0.64, Chords)
-        .Walk(Band.Bass, 0.32)
-        .Line(Band.Vibes, Vibes, 0.21, 0.6, pan: 0.3, send: 0.25)
-        .Line(Band.Trumpet, Trumpet, 0.2, 0.6, late: 0.008, pan: -0.15, send: 0.25)
-        .Line(Band.Brass, Brass, 0.16, 0.6, late: 0.006, pan: -0.1, send: 0.25)
-        .Comp(Band.Keys, "..5....5|...5....|.5..5...|..5..4..|...5...5|..4.....", 0.13, 0.5, pan: -0.4, send: 0.12)
-        .Drum(Band.Ride, "6.736.73|6.736.74|6.736.73|6.736373", 0.22, pan: 0.35)
-        .Drum(Band.Hat, "..7...7.", 0.2, pan: -0.2)
-        .Drum(Band.Kick, "3.2.3.2.|3.2.3..4", 0.4)
+    public static Mix Record(Rng r) => new Song(r, bpm: 138, swing: 0.64, Chords)
+        .Walk(Band.Bass, gain: 0.32)
+        .Line(Band.Vibes, Vibes, gain: 0.21, force: 0.6, pan: 0.3, send: 0.25)
+        .Line(Band.Trumpet, Trumpet, gain: 0.2, force: 0.6, late: 0.008, pan: -0.15, send: 0.25)
+        .Line(Band.Brass, Brass, gain: 0.16, force: 0.6, late: 0.006, pan: -0.1, send: 0.25)
+        .Comp(
+            Band.Keys, "..5....5|...5....|.5..5...|..5..4..|...5...5|..4.....",
+            gain: 0.13, length: 0.5, pan: -0.4, send: 0.12)
+        .Drum(Band.Ride, "6.736.73|6.736.74|6.736.73|6.736373", gain: 0.22, pan: 0.35)
+        .Drum(Band.Hat, "..7...7.", gain: 0.2, pan: -0.2)
+        .Drum(Band.Kick, "3.2.3.2.|3.2.3..4", gain: 0.4)
         .Drum(
-            Band.Tap,
-            ".......3|...2....|.3......|.....2.4|.......3|..3.....|.2...3..|..3.4546",
-            0.42,
-            late: 0.006,
-            pan: 0.1,
-            send: 0.12);
+            Band.Tap, ".......3|...2....|.3......|.....2.4|.......3|..3.....|.2...3..|..3.4546",
+            gain: 0.42, late: 0.006, pan: 0.1, send: 0.12)
+        .Mix.Room(1.1, 4500);
 }

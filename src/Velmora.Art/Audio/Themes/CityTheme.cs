@@ -68,23 +68,17 @@ public static class CityTheme
     | -:4                        | -:2 F5:.5 G5:.5 Bb5
     """;
 
-    public static Mix Record(Rng r) => Play(r).Mix.Room(1.9, 3200);
-
-    public static Song Play(Rng r) => new Song(r, bpm: 66, swing: 0.62, Chords)
-        .Line(Band.Bass, Bass, 0.27, 0.55, late: -0.003)
-        .Line(Band.Trumpet, Trumpet, 0.1, 0.45, late: 0.022, pan: -0.12, send: 0.4)
-        .Line(Band.Vibes, Vibes, 0.15, 0.4, late: 0.012, pan: 0.35, send: 0.35, hold: 1.3)
+    public static Mix Record(Rng r) => new Song(r, bpm: 66, swing: 0.62, Chords)
+        .Line(Band.Bass, Bass, gain: 0.27, force: 0.55, late: -0.003)
+        .Line(Band.Trumpet, Trumpet, gain: 0.1, force: 0.45, late: 0.022, pan: -0.12, send: 0.4)
+        .Line(Band.Vibes, Vibes, gain: 0.15, force: 0.4, late: 0.012, pan: 0.35, send: 0.35, hold: 1.3)
         .Comp(
-            Band.Keys,
-            "..4....3|...4....|..4..3..|.......4|...4.3..|..4.....",
-            0.1,
-            1.4,
-            pan: -0.35,
-            send: 0.2,
-            bars: 2..)
-        .Hold(Band.Pad, 0.02, send: 0.2)
-        .Drum(Band.Sweep, "6.4.5.4.", 0.055, late: -0.3, pan: 0.2)
-        .Drum(Band.Tap, "..5...5.|..5...52", 0.18, late: 0.012, pan: 0.15, send: 0.15, bars: 4..40)
-        .Drum(Band.Hat, "..4...4.", 0.11, pan: -0.25, bars: 12..36)
-        .Drum(Band.Kick, "5.......|5....3..|5.......|5...3..2", 0.2, bars: 4..40);
+            Band.Keys, "..4....3|...4....|..4..3..|.......4|...4.3..|..4.....",
+            gain: 0.1, length: 1.4, pan: -0.35, send: 0.2, bars: 2..)
+        .Hold(Band.Pad, gain: 0.02, send: 0.2)
+        .Drum(Band.Sweep, "6.4.5.4.", gain: 0.055, late: -0.3, pan: 0.2)
+        .Drum(Band.Tap, "..5...5.|..5...52", gain: 0.18, late: 0.012, pan: 0.15, send: 0.15, bars: 4..40)
+        .Drum(Band.Hat, "..4...4.", gain: 0.11, pan: -0.25, bars: 12..36)
+        .Drum(Band.Kick, "5.......|5....3..|5.......|5...3..2", gain: 0.2, bars: 4..40)
+        .Mix.Room(1.9, 3200);
 }

@@ -41,14 +41,13 @@ public static class CrimesTheme
     | -:4               | -:3 F4:.5 G4:.5     | E4:2 G4:2                       | F4:1.5 -:2.5
     """;
 
-    public static Mix Record(Rng r) => Play(r).Mix.Room(0.9, 4000);
-
-    public static Song Play(Rng r) => new Song(r, bpm: 104, swing: 0.65, Chords)
-        .Walk(Band.Bass, 0.3)
-        .Line(Band.Vibes, Vibes, 0.2, 0.55, pan: 0.3, send: 0.2, hold: 0.7)
-        .Line(Band.Trumpet, Trumpet, 0.17, 0.5, late: 0.01, pan: -0.2, send: 0.3)
-        .Comp(Band.Keys, "...4....|......4.|...4..3.|........", 0.11, 0.4, pan: -0.4, send: 0.15)
-        .Drum(Band.Tap, "..6...6.", 0.3, late: 0.004, pan: 0.15, send: 0.2)
-        .Drum(Band.Hat, "3.4.3.42|3.4.3.4.", 0.24, pan: -0.3)
-        .Drum(Band.Kick, "4.......|4....3..", 0.25);
+    public static Mix Record(Rng r) => new Song(r, bpm: 104, swing: 0.65, Chords)
+        .Walk(Band.Bass, gain: 0.3)
+        .Line(Band.Vibes, Vibes, gain: 0.2, force: 0.55, pan: 0.3, send: 0.2, hold: 0.7)
+        .Line(Band.Trumpet, Trumpet, gain: 0.17, force: 0.5, late: 0.01, pan: -0.2, send: 0.3)
+        .Comp(Band.Keys, "...4....|......4.|...4..3.|........", gain: 0.11, length: 0.4, pan: -0.4, send: 0.15)
+        .Drum(Band.Tap, "..6...6.", gain: 0.3, late: 0.004, pan: 0.15, send: 0.2)
+        .Drum(Band.Hat, "3.4.3.42|3.4.3.4.", gain: 0.24, pan: -0.3)
+        .Drum(Band.Kick, "4.......|4....3..", gain: 0.25)
+        .Mix.Room(0.9, 4000);
 }
