@@ -1,5 +1,3 @@
-using Velmora.Art.Isometric;
-
 namespace Velmora.Art;
 
 /// <summary>A picture that stands on the map, on a square of so many cells a side.</summary>

@@ -1,4 +1,3 @@
-using Velmora.Empire;
 using Velmora.Managers;
 using Velmora.WSS;
 

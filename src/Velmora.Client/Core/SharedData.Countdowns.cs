@@ -1,5 +1,3 @@
-using Velmora.Managers;
-
 namespace Velmora;
 
 /// <summary>What runs out: the gold sale, the shield, the waits for free things.</summary>

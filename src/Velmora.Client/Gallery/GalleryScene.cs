@@ -1,5 +1,3 @@
-using Utility.Localization;
-
 namespace Velmora.Gallery;
 
 /// <summary>

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using SkiaSharp;
 using Velmora.API;
-using Velmora.Data;
 using Velmora.Managers;
 
 namespace Velmora.Bench.Drawing;

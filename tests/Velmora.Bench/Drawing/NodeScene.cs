@@ -1,6 +1,5 @@
 using System.Globalization;
 using SkiaSharp;
-using Velmora.Ui;
 
 namespace Velmora.Bench.Drawing;
 

@@ -1,6 +1,4 @@
-using Velmora.Server;
 using Velmora.Server.Empire;
-using Velmora.Server.Players;
 using Velmora.Server.Turns;
 using static Velmora.E_EmpireBuildingType;
 

@@ -1,11 +1,9 @@
 using System.Diagnostics;
 using System.Text.Json.Serialization;
-using Velmora.Server;
 using Velmora.Server.Core;
 using Velmora.Server.Empire;
 using Velmora.Server.Players;
 using Velmora.Server.Storage;
-using Velmora.Server.Turns;
 
 namespace Velmora.Bench;
 

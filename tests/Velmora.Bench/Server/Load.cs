@@ -4,7 +4,6 @@ using System.Security.Cryptography;
 using System.Text;
 using Velmora.Server;
 using Velmora.Server.Players;
-using Velmora.Server.Turns;
 
 namespace Velmora.Bench;
 

@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using Velmora.Server;
-using Velmora.Server.Players;
-using Velmora.Server.Turns;
 
 namespace Velmora.Bench;
 

@@ -1,11 +1,7 @@
-using System.Collections.Concurrent;
 using System.Net.WebSockets;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Threading.Channels;
-using Velmora.Server;
-using Velmora.Server.Players;
-using Velmora.Server.Turns;
 
 namespace Velmora.Tests;
 

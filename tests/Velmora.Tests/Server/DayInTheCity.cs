@@ -1,8 +1,3 @@
-using Velmora.Server;
-using Velmora.Server.Players;
-using Velmora.Server.Storage;
-using Velmora.Server.Turns;
-
 namespace Velmora.Tests;
 
 /// <summary>Days that pass in less than a second.</summary>

@@ -1,6 +1,4 @@
-using Velmora.Server;
 using Velmora.Server.Players;
-using Velmora.Server.Turns;
 
 namespace Velmora.Tests;
 

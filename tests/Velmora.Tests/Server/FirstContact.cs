@@ -2,9 +2,7 @@ using System.Net;
 using System.Net.WebSockets;
 using System.Text;
 using System.Text.Json.Nodes;
-using Velmora.Server;
 using Velmora.Server.Core;
-using Velmora.Server.Players;
 using Velmora.Server.Turns;
 
 namespace Velmora.Tests;

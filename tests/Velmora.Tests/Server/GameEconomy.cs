@@ -1,8 +1,5 @@
-using Velmora.Server;
 using Velmora.Server.Empire;
-using Velmora.Server.Players;
 using Velmora.Server.Tables;
-using Velmora.Server.Turns;
 
 namespace Velmora.Tests;
 

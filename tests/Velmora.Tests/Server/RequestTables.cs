@@ -1,8 +1,6 @@
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
-using Velmora.Server;
 using Velmora.Server.Players;
-using Velmora.Server.Turns;
 
 namespace Velmora.Tests;
 

@@ -1,9 +1,7 @@
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using Velmora.Server;
-using Velmora.Server.Players;
 using Velmora.Server.Storage;
-using Velmora.Server.Turns;
 
 namespace Velmora.Tests;
 

@@ -1,8 +1,5 @@
-using Velmora.Server;
 using Velmora.Server.Clans;
-using Velmora.Server.Players;
 using Velmora.Server.Social;
-using Velmora.Server.Turns;
 
 namespace Velmora.Tests;
 

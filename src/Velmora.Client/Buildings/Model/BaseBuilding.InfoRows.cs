@@ -1,4 +1,3 @@
-using Utility;
 using static Velmora.E_EmpireBuildingType;
 
 namespace Velmora.Data;

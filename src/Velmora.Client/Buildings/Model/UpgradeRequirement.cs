@@ -1,4 +1,3 @@
-using Utility;
 using Velmora.Empire;
 
 namespace Velmora.Data;

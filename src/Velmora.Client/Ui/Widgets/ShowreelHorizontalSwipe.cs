@@ -1,5 +1,3 @@
-using Velmora.Utility;
-
 namespace Velmora.Managers;
 
 /// <summary>Notices swipes over all that it contains.</summary>
