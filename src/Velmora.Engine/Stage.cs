@@ -51,8 +51,6 @@ public sealed class Stage
 
     public Keyboard Keyboard { get; } = new();
 
-    public MotionList Motions { get; } = new();
-
     public RoutineList Routines { get; } = new();
 
     /// <summary>Whether the game is to be closed.</summary>
@@ -96,6 +94,8 @@ public sealed class Stage
     public IEnumerable<Node> Shown => ShownIn(_root).Where(IsInSight);
 
     internal Phases Phases { get; } = new();
+
+    internal MotionList Motions { get; } = new();
 
     /// <summary>One frame.</summary>
     public void Step(double seconds)

@@ -103,7 +103,7 @@ public sealed class ScreenStack : IDisposable
     {
         var dialog = _screens.simpleDialogScreen;
         _screens.ShowSimpleDialog(E_simpleDialogType.CancelUpgrade);
-        Wait(0.1);
+        Wait(0.2);
         _screens.CloseCurrentScreen();
         Wait(0.05);
         Assert.True(dialog.IsVisible);
