@@ -49,6 +49,8 @@ internal static class Doll
         .LineTo(298, 300)
         .Close();
 
+    private static readonly SKPath AroundEyes = Shape.Rectangle(162, 204, 142, 66);
+
     private static readonly SKPath ChinShadow = new Pen(194, 346)
         .BendTo(214, 380, 250, 380)
         .BendTo(284, 376, 298, 336)
@@ -85,11 +87,11 @@ internal static class Doll
     public static void DrawClosedEyes(Painter painter, Boss boss)
     {
         var colours = DollColours.Of(boss);
-        painter.Transformed(HeadPlace(boss).PostConcat(WholePlace(boss)), () =>
+        painter.Transformed(HeadPlace(boss).PostConcat(WholePlace(boss)), () => painter.Framed(AroundEyes, () =>
         {
             painter.ClosedEyes(boss, colours);
             DrawBeforeEyes(painter, boss, colours, boss.Face.Outline());
-        });
+        }));
     }
 
     private static void DrawNeck(Painter painter, Boss boss, DollColours colours)

@@ -3,6 +3,12 @@ namespace Velmora.Art.People.Hats;
 /// <summary>Something on the head. Each kind names the colours that it needs.</summary>
 public abstract record Hat
 {
+    private static readonly SKPath BandArea = new Pen(140, 136)
+        .BendTo(244, 108, 350, 134)
+        .LineTo(350, 180)
+        .LineTo(140, 180)
+        .Close();
+
     internal abstract void Draw(Painter painter, SKColor rim);
 
     private protected static SKColor ShadowOf(SKColor colour) => colour.Darker(0.25).Shaded(0.35);
@@ -19,5 +25,15 @@ public abstract record Hat
     {
         painter.TwoTone(shape, colour, shadow, shadowWidth, height);
         painter.Rim(shape, rim, width: 5.5);
+    }
+
+    /// <summary>A hat of one stuff with a band round the foot of its crown.</summary>
+    private protected static void CrownAndBrim(
+        Painter painter, SKPath crown, SKPath brim, SKColor stuff, SKColor band, SKColor rim, SKPath? bandArea = null)
+    {
+        var shadow = ShadowOf(stuff);
+        Part(painter, crown, stuff, shadow, rim, shadowWidth: 62);
+        painter.Fill(crown.Within(bandArea ?? BandArea), band);
+        Part(painter, brim, stuff.Lighter(0.08), shadow, rim, shadowWidth: 110, height: 2);
     }
 }

@@ -93,3 +93,34 @@ public sealed record HeadBand(SKColor Cloth) : Hat
     internal override void Draw(Painter painter, SKColor rim) =>
         Part(painter, Band, Cloth, ShadowOf(Cloth), rim, shadowWidth: 60);
 }
+
+/// <summary>A cap with a peak to the left.</summary>
+public sealed record PeakedCap(SKColor Cloth) : Hat
+{
+    private static readonly SKPath Crown = new Pen(146, 176)
+        .CurveTo(136, 108, 186, 72, 248, 74)
+        .CurveTo(318, 78, 350, 118, 338, 180)
+        .BendTo(246, 150, 146, 176)
+        .Close();
+
+    private static readonly SKPath Peak = new Pen(140, 178)
+        .BendTo(196, 150, 262, 158)
+        .BendTo(230, 196, 118, 206)
+        .BendTo(116, 190, 140, 178)
+        .Close();
+
+    private static readonly SKPath Seams = new Pen(250, 76)
+        .BendTo(236, 110, 238, 156)
+        .MoveTo(194, 88)
+        .BendTo(176, 122, 178, 166)
+        .MoveTo(300, 90)
+        .BendTo(308, 120, 304, 160);
+
+    internal override void Draw(Painter painter, SKColor rim)
+    {
+        var shadow = ShadowOf(Cloth);
+        Part(painter, Crown, Cloth, shadow, rim, shadowWidth: 70);
+        painter.Stroke(Seams, shadow.Opacity(0.8), width: 3.5);
+        painter.TwoTone(Peak, Cloth.Lighter(0.1), shadow, width: 40, height: 2);
+    }
+}
