@@ -10,7 +10,7 @@ public static class Battle
 {
     /// <summary>A slapped bass string and the tick of a watch.</summary>
     public static Mix PvpCountdownNumbers(Rng r) => new Mix(0.4)
-        .Add(Band.Bass(146.8, 0.16, 1, r).Drive(2), 0.7)
+        .Add(Band.Bass(146.8, 0.16, 1, r).Drive(2).Pluck(0.22), 0.8)
         .Add(Ring(0.08, 1760, Timbre.Wood), 0.8, send: 0.2)
         .Add(Noise(0.03, r).BandPass(2400).Pluck(), 0.6, send: 0.2)
         .Room(0.4);

@@ -86,12 +86,7 @@ internal sealed class NamedSound : Node
 
     private async Routine C_Play()
     {
-        if (!Sounds.IsMade(Name))
-        {
-            await Task.Run(() => Sounds.Get(Name));
-        }
-
-        var clip = Sounds.Get(Name);
+        var clip = Sounds.IsMade(Name) ? Sounds.Get(Name) : await Task.Run(() => Sounds.Get(Name));
         source = Stage.Device.Sound.Play(new Sound(Name, clip.Pcm), Volume * Distance, clip.Loop);
     }
 }
