@@ -44,7 +44,7 @@ public partial class BaseBuildingManager : Node
         body.Collapse().Then(Destroy);
     }
 
-    protected override void OnCreated()
+    protected sealed override void OnCreated()
     {
         WhileAlive(buildingData.OnChanged, ShowState);
         WhileAlive(buildingData.OnCollected, ShowCollected);
@@ -53,15 +53,19 @@ public partial class BaseBuildingManager : Node
         WhileAlive(BuilderSystem.OnBuildingSelected, OnSelected);
         WhileAlive(BuilderSystem.OnBuildingDeselected, Deselect);
         WhileEnabled(GameManager.OnTimersUpdate, ShowTimeLeft);
+        ListenToMore();
     }
 
-    protected override void OnStarted()
+    /// <summary>For what a kind shows besides its model. It calls <see cref="ShowState"/> when that changes.</summary>
+    protected virtual void ListenToMore() { }
+
+    protected sealed override void OnStarted()
     {
         ShowState();
         RefreshStock();
     }
 
-    protected override void OnPointerClick(Touch touch)
+    protected sealed override void OnPointerClick(Touch touch)
     {
         if (buildingData.IsBusy || Map.IsMoving)
         {
@@ -169,6 +173,8 @@ public partial class BaseBuildingManager : Node
         {
             buildingCanvas.ShowFloatingMessage(p_powerGain, "corvane_power");
         }
+
+        RefreshStock();
     }
 
     private void OnSelected(BaseBuilding p_building)
