@@ -18,8 +18,7 @@ public sealed class HudTests : IDisposable
     public void MenuFollowsMapsAndScreens()
     {
         GameSceneManager.scenes[E_GameScenes.CrimesMap] = () => new TestMap();
-        ScreensManager.Instance.screensByName[E_ScreenName.ShopBuildingTab] =
-            ScreensManager.Instance.screensByName[E_ScreenName.Inventory];
+        ScreensManager.Instance.screensByName[E_ScreenName.ShopBuildingTab] = ScreensManager.Instance.Screen<TestShop>;
         Assert.Equal(E_MainMenuButtonType.empire, Menu.ActiveButton);
 
         _player.Tap("shop");
@@ -27,6 +26,8 @@ public sealed class HudTests : IDisposable
         Assert.Equal(E_MainMenuButtonType.shop, Menu.ActiveButton);
         ScreensManager.Instance.ShowScreen(E_ScreenName.Inventory);
         Assert.Equal(E_MainMenuButtonType.none, Menu.ActiveButton);
+        ScreensManager.Instance.CloseCurrentScreen();
+        Assert.Equal(E_MainMenuButtonType.shop, Menu.ActiveButton);
 
         Menu.OnCrimesSelected();
         Menu.OnShopSelected();
@@ -231,6 +232,12 @@ public sealed class HudTests : IDisposable
     {
         _player.Dispose();
         _stage.Close();
+    }
+
+    private sealed class TestShop : BaseScreenManager
+    {
+        public TestShop()
+            : base(E_ScreenType.BehindUI) => screenRectangle = new Node();
     }
 
     private sealed class TestMap : Scene

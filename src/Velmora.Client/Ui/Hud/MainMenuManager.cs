@@ -56,6 +56,7 @@ public sealed partial class MainMenuManager : Node
     {
         Instance = this;
         WhileAlive(ScreensManager.OnScreenOpened, MarkOpenScreen);
+        WhileAlive(ScreensManager.OnScreenUncovered, MarkOpenScreen);
         WhileAlive(ScreensManager.OnMapShown, MarkMap);
         WhileAlive(GameSceneManager.onGameSceneChanged, _ => MarkMap());
     }
