@@ -20,6 +20,7 @@ public sealed class AnimatedCharacterManager : Image
 
     private Motion? _fade;
     private Motion? _wave;
+    private Motion? _shake;
 
     public AnimatedCharacterManager(Guide p_character)
         : base(Drawn(p_character.Body))
@@ -53,7 +54,11 @@ public sealed class AnimatedCharacterManager : Image
         Opacity = 0;
     }
 
-    public void TriggerShakeAnim() => MoveXTo(X + SHAKE_WAY, SHAKE_SECONDS, Ease.InOutSine).BackAndForth(times: 6);
+    public void TriggerShakeAnim()
+    {
+        _shake ??= MoveXTo(X + SHAKE_WAY, SHAKE_SECONDS, Ease.InOutSine).BackAndForth(times: 6).Prepared();
+        _shake.Restart();
+    }
 
     public void Wave()
     {

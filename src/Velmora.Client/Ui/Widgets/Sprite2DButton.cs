@@ -7,11 +7,6 @@ public class Sprite2DButton : Pressable
     private const double SECONDS = 0.2;
 
     private Motion? _tween;
-    private Action? _pushCallback;
-
-    public bool canBePressed { get; set; } = true;
-
-    public void SetPushCallback(Action? p_callback) => _pushCallback = p_callback;
 
     protected override bool Covers(double x, double y) =>
         Math.Pow(x / Width - 0.5, 2) + Math.Pow(y / Height - 0.5, 2) <= 0.25;
@@ -26,15 +21,6 @@ public class Sprite2DButton : Pressable
     {
         base.OnPointerUp(touch);
         AnimateScale(1);
-    }
-
-    protected override void OnPointerClick(Touch touch)
-    {
-        if (canBePressed)
-        {
-            base.OnPointerClick(touch);
-            _pushCallback?.Invoke();
-        }
     }
 
     private void AnimateScale(double p_scale)

@@ -1,35 +1,17 @@
 namespace Velmora.Utility.UI;
 
 /// <summary>A player's name, and the clan's below if there is one.</summary>
-public sealed class UsernameAndClanDisplayer : Node
+public sealed class UsernameAndClanDisplayer : Column
 {
-    private readonly Node usernameWithClanContainer, usernameWithoutClanContainer;
-    private readonly Label usernameWithClanText, clanText, usernameWithoutClanText;
+    private readonly Label usernameText, clanText;
 
-    public UsernameAndClanDisplayer()
-    {
-        Height = 96;
-        Children =
-        [
-            usernameWithClanContainer = new Column
-            {
-                Left = 0,
-                Right = 0,
-                Children =
-                [
-                    usernameWithClanText = Written(Letters.Name),
-                    clanText = Written(Letters.Hint with { Size = 30 }),
-                ],
-            },
-            usernameWithoutClanContainer = new Node { Children = [usernameWithoutClanText = Written(Letters.Name)] },
-        ];
-    }
+    public UsernameAndClanDisplayer() =>
+        Children = [usernameText = Written(Letters.Name), clanText = Written(Letters.Hint with { Size = 30 })];
 
     public void DisplayUsernameAndClan(string p_username, string? p_clan)
     {
-        var hasClan = !string.IsNullOrEmpty(p_clan);
-        (usernameWithClanContainer.IsActive, usernameWithoutClanContainer.IsActive) = (hasClan, !hasClan);
-        (usernameWithClanText.Text, clanText.Text, usernameWithoutClanText.Text) = (p_username, p_clan ?? "", p_username);
+        (usernameText.Text, clanText.Text) = (p_username, p_clan ?? "");
+        clanText.IsActive = clanText.Text.Length > 0;
     }
 
     private static Label Written(TextStyle p_style) => new("", p_style)
