@@ -9,6 +9,7 @@ internal static class BuildingList
 
         // works
         .. Grown("weed_farm", cells: 3, WeedFarm.Build, [1, 5, 15]),
+        .. Grown("weed_farm_sown", cells: 3, WeedFarm.BuildSown, [1, 5, 15]),
         .. Grown("concrete_factory", cells: 3, ConcreteFactory.Build, [1, 5, 15]),
         .. Grown("steel_factory", cells: 3, SteelFactory.Build, [1, 5, 15]),
         new("research_lab", cells: 3, Laboratory.Build),

@@ -6,7 +6,12 @@ namespace Velmora.Art.Buildings;
 /// </summary>
 public static class WeedFarm
 {
-    public static void Build(Site site, int rank)
+    /// <summary>While it works, there are only seedlings.</summary>
+    public static void BuildSown(Site site, int rank) => Build(site, rank, growth: 0.35);
+
+    public static void Build(Site site, int rank) => Build(site, rank, growth: 1);
+
+    private static void Build(Site site, int rank, double growth)
     {
         site.Plot(cells: 3, Hue.FarmLawn);
         site.Shadow(x: 0.2, y: 0.2, width: 2.5, depth: 2.5, height: 0.8);
@@ -15,11 +20,11 @@ public static class WeedFarm
         var height = rank > 1 ? 0.8 : 0.5;
         if (rank == 0)
         {
-            site.HempField(x: 0.2, y: 0.2, width: 2, depth: 1.05);
+            site.HempField(x: 0.2, y: 0.2, width: 2, depth: 1.05, growth);
         }
         else
         {
-            site.GlassHall(x: 0.2, y: 0.2, width: 2, depth: 1.05, height, roofHeight: 0.42);
+            site.GlassHall(x: 0.2, y: 0.2, width: 2, depth: 1.05, height, roofHeight: 0.42, growth);
         }
 
         var technics = site.Block(x: 2.3, y: 0.25, width: 0.5, depth: 0.95, height + 0.25, Hue.FarmGreen);
@@ -28,7 +33,7 @@ public static class WeedFarm
             .Window(0.55, 0.3, width: 0.28, height: 0.28, WindowLight.Dark);
         technics.Parapet();
         site.AirConditioner(2.4, 0.4, technics.Deck, size: 0.26);
-        site.GlassHall(x: 0.2, y: 1.5, width: 2, depth: 1.05, height, roofHeight: 0.42);
+        site.GlassHall(x: 0.2, y: 1.5, width: 2, depth: 1.05, height, roofHeight: 0.42, growth);
 
         foreach (var y in new[] { 1.65, 2.15 })
         {

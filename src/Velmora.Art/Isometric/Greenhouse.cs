@@ -10,8 +10,23 @@ public static class Greenhouse
     private static readonly SKColor Frame = Rgb(0xffd9f3);
     private static readonly SKColor ShadedFrame = Rgb(0x9fe9ff);
 
+    /// <param name="site">Where it stands.</param>
+    /// <param name="x">Its back corner.</param>
+    /// <param name="y">Its back corner.</param>
+    /// <param name="width">Along the ridge.</param>
+    /// <param name="depth">Across it.</param>
+    /// <param name="wallHeight">Up to the eaves.</param>
+    /// <param name="roofHeight">From there to the ridge.</param>
+    /// <param name="growth">How far the plants are, from 0 to 1.</param>
     public static void GlassHall(
-        this Site site, double x, double y, double width, double depth, double wallHeight, double roofHeight)
+        this Site site,
+        double x,
+        double y,
+        double width,
+        double depth,
+        double wallHeight,
+        double roofHeight,
+        double growth = 1)
     {
         var hall = new Hall(
             Left: x,
@@ -25,39 +40,39 @@ public static class Greenhouse
         site.Face(
             [(x, y, Site.Floor), (hall.Right, y, Site.Floor), (hall.Right, y, hall.Eaves), (x, y, hall.Eaves)],
             GrowLight.Opacity(0.35));
-        site.PlantRows(x, y, width, depth);
+        site.PlantRows(x, y, width, depth, growth);
         site.Glass(hall);
         site.GlassFrame(hall);
     }
 
     /// <summary>The same plants under the sky, with a lamp at each corner.</summary>
-    public static void HempField(this Site site, double x, double y, double width, double depth)
+    public static void HempField(this Site site, double x, double y, double width, double depth, double growth = 1)
     {
         site.Floorplate(x, y, width, depth, Soil);
-        site.PlantRows(x, y, width, depth);
+        site.PlantRows(x, y, width, depth, growth);
         foreach (var (lampX, lampY) in new[] { (x, y), (x + width, y), (x, y + depth) })
         {
             site.Lamp(lampX, lampY, height: 0.5, GrowLight, radius: 0.5);
         }
     }
 
-    private static void PlantRows(this Site site, double x, double y, double width, double depth)
+    private static void PlantRows(this Site site, double x, double y, double width, double depth, double growth)
     {
         foreach (var row in new[] { 0.25, 0.75 })
         {
-            site.PlantRow(x, width, y + depth * row);
+            site.PlantRow(x, width, y + depth * row, growth);
         }
     }
 
-    private static void PlantRow(this Site site, double x, double width, double y)
+    private static void PlantRow(this Site site, double x, double width, double y, double growth)
     {
         site.Floorplate(x + 0.08, y - 0.14, width - 0.16, 0.28, Rgb(0x7a3a86), Site.Floor + 0.03);
         for (var i = 0; i < PlantsPerRow; i++)
         {
-            Point plant = new Spot(x + width * (i + 0.5) / PlantsPerRow, y, Site.Floor + 0.16);
-            site.Painter.Oval(plant.X + 3, plant.Y + 4, 16, 15, Rgb(0x0f6a4c));
-            site.Painter.Oval(plant.X, plant.Y, 15, 14, i % 2 == 0 ? Rgb(0x25b565) : Rgb(0x3ad878));
-            site.Painter.Oval(plant.X - 4, plant.Y - 5, 6.5, 5.5, Rgb(0xa6ffa0));
+            Point plant = new Spot(x + width * (i + 0.5) / PlantsPerRow, y, Site.Floor + 0.16 * growth);
+            site.Painter.Oval(plant.X + 3 * growth, plant.Y + 4 * growth, 16 * growth, 15 * growth, Rgb(0x0f6a4c));
+            site.Painter.Oval(plant.X, plant.Y, 15 * growth, 14 * growth, i % 2 == 0 ? Rgb(0x25b565) : Rgb(0x3ad878));
+            site.Painter.Oval(plant.X - 4 * growth, plant.Y - 5 * growth, 6.5 * growth, 5.5 * growth, Rgb(0xa6ffa0));
         }
     }
 
