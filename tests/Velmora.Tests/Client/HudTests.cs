@@ -209,18 +209,18 @@ public sealed class HudTests : IDisposable
         var map = CameraManager.Current!;
         map.PanCameraToPosition((300, -500));
         map.PanCameraToPosition((0, 0));
-        Assert.False(CameraManager.canMove);
+        Assert.False(map.CanMove);
         _player.Wait(1.2);
         Assert.Equal((300, -500), (Math.Round(map.Centre.X), Math.Round(map.Centre.Y)));
-        Assert.True(CameraManager.canMove);
+        Assert.True(map.CanMove);
 
         map.PanAndZoomCameraToPosition((0, -700), 1.5, p_lockAfterZoom: true, p_zoomDuration: 0.4);
         _player.Wait(0.5);
         Assert.Equal(1.5, map.Zoom, precision: 3);
-        Assert.False(CameraManager.canMove);
+        Assert.False(map.CanMove);
         map.UnFocusAndEnable(1, 0.4);
         _player.Wait(0.5);
-        Assert.True(CameraManager.canMove);
+        Assert.True(map.CanMove);
 
         map.SetCameraPositionAndZoom((99_999, 0), 1, p_lockAfterZoom: false);
         var near = map.Centre.X;

@@ -8,51 +8,45 @@ public class CameraManager : Map
 {
     private const double PAN_DURATION = 1;
 
-    private static readonly RoutineHandle panToPositionHandle = new();
-
-    private static bool _internalCanMove = true;
-    private static bool _campaignInternalLock;
+    private Motion? _travel;
+    private bool _isLocked;
 
     /// <summary>The ground of the scene that the player is in.</summary>
     public static CameraManager? Current { get; private set; }
 
-    /// <summary>One lock for all maps. Whoever sets it last decides; an area of the campaign in focus keeps it closed.</summary>
-    public static bool canMove
-    {
-        get => _internalCanMove && !(_campaignInternalLock && SharedData.currentScene == E_GameScenes.CampaignMap);
-        set => _internalCanMove = value;
-    }
+    public override bool CanMove => ScreensManager.Instance.AreAllScreensClosed && !_isLocked && !IsTravelling;
 
-    public override bool CanMove
-    {
-        get => canMove;
-        set => canMove = value;
-    }
+    private bool IsTravelling => _travel is { IsPlaying: true };
 
     /// <summary>Brings a place to the middle of the screen. While it is on its way to one place, it takes no other.</summary>
-    public void PanCameraToPosition(Point p_targetPosition) =>
-        Run(C_PanToPosition(p_targetPosition), panToPositionHandle, IfRunning.Keep);
-
-    public void SetCameraPositionAndZoom(Point p_targetPosition, double p_zoomLevel, bool p_lockAfterZoom)
+    public void PanCameraToPosition(Point p_targetPosition)
     {
-        (Zoom, Centre) = (p_zoomLevel, p_targetPosition);
-        Release(p_lockAfterZoom);
+        if (!IsTravelling)
+        {
+            _travel = CentreTo(p_targetPosition, PAN_DURATION, Ease.InOutCubic);
+        }
     }
 
+    public void SetCameraPositionAndZoom(Point p_targetPosition, double p_zoomLevel, bool p_lockAfterZoom) =>
+        (_isLocked, Zoom, Centre) = (p_lockAfterZoom, p_zoomLevel, p_targetPosition);
+
+    /// <param name="p_targetPosition">What comes to the middle of the screen.</param>
+    /// <param name="p_zoomLevel">How near one is there.</param>
+    /// <param name="p_lockAfterZoom">Whether the player stays there until <see cref="UnFocusAndEnable"/>.</param>
+    /// <param name="p_zoomDuration">In seconds.</param>
     public void PanAndZoomCameraToPosition(
         Point p_targetPosition, double p_zoomLevel, bool p_lockAfterZoom, double p_zoomDuration)
     {
-        canMove = false;
-        Together(
+        _isLocked = p_lockAfterZoom;
+        _travel?.Stop();
+        _travel = Together(
             ZoomTo(p_zoomLevel, p_zoomDuration, Ease.OutCubic),
-            CentreTo(p_targetPosition, p_zoomDuration, Ease.OutCubic)).Then(() => Release(p_lockAfterZoom));
+            CentreTo(p_targetPosition, p_zoomDuration, Ease.OutCubic));
     }
 
     /// <summary>Leaves what was in focus, and gives the map back to the player.</summary>
     public void UnFocusAndEnable(double p_zoomLevel, double p_zoomDuration) =>
         PanAndZoomCameraToPosition(Centre, p_zoomLevel, p_lockAfterZoom: false, p_zoomDuration);
-
-    protected override void OnCreated() => canMove = true;
 
     protected override void OnEnabled() => Current = this;
 
@@ -66,18 +60,4 @@ public class CameraManager : Map
         p_max - p_min > 2 * p_halfView
             ? Math.Clamp(p_place, p_min + p_halfView, p_max - p_halfView)
             : (p_min + p_max) / 2;
-
-    private void Release(bool p_lockAfterZoom)
-    {
-        _campaignInternalLock = p_lockAfterZoom;
-        canMove = ScreensManager.Instance.AreAllScreensClosed && !p_lockAfterZoom;
-    }
-
-    private async Routine C_PanToPosition(Point p_targetPosition)
-    {
-        canMove = false;
-        CentreTo(p_targetPosition, PAN_DURATION, Ease.InOutCubic);
-        await Wait.Seconds(PAN_DURATION);
-        canMove = ScreensManager.Instance.AreAllScreensClosed;
-    }
 }
