@@ -13,7 +13,7 @@ public sealed partial class GameAPI
         reply => p_priceReceived(reply["gold_price"]),
         [.. p_exchange.Missing.Select(missing => (missing.Name, (object?)missing.Amount))]);
 
-    /// <summary>The server sells only for the price that the player saw.</summary>
+    /// <summary>Once the player has seen the price.</summary>
     public WssRequest ResourcesExchange(ResourceExchange p_exchange) => Ask(
         "currency_exchange",
         reply =>

@@ -50,6 +50,17 @@ public sealed class MotionTests
     }
 
     [Fact]
+    public void WhatStandsStillCanBeCompleted()
+    {
+        var motion = To(_node, 100);
+        motion.Speed = 0;
+        _stage.Step(1);
+        Assert.Equal(0, _node.X);
+        motion.Complete();
+        Assert.Equal(100, _node.X);
+    }
+
+    [Fact]
     public void ControlsOfAMotion()
     {
         var motion = _node.InOrder(To(_node, 100), _node.Call(forward => _log.Add(forward ? "on" : "back")), To(_node, 300))
