@@ -24,15 +24,15 @@ try
     {
         case "drive":
             return DriveCommand.Run(arguments);
-        case "gallery":
-            return GalleryCommand.Run(arguments);
         case "economy":
             return EconomyCommand.Run(arguments);
-        case "server":
-            return ServerCommand.Run(arguments);
-        case null when arguments.TakeFlag("--help"):
+        case null or "gallery" or "server" when arguments.TakeFlag("--help"):
             Console.WriteLine(Help);
             return 0;
+        case "gallery":
+            return GalleryCommand.Run(arguments);
+        case "server":
+            return ServerCommand.Run(arguments);
         case null:
             return PlayCommand.Run(arguments);
         case var other:

@@ -160,7 +160,7 @@ public sealed class DrivenServer : IDisposable
         {
             throw new StepFailed(
                 $"'{value}' sets nothing. It goes cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
-                + "item_watch=3 for a thing, or name=Ann.");
+                + "item_golden_watch=3 for a thing, or name=Ann.");
         }
     }
 
