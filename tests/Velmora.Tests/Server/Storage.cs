@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
 using Velmora.Server;
@@ -36,6 +37,24 @@ public sealed class Storage : IDisposable
         var problem = await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(settings));
         Assert.Contains("exchange.txt(2): there is no column per_gold", problem.Message);
         Assert.Contains("levels/weed_farm.txt(4): hedquarter can't be required", problem.Message);
+    }
+
+    [Fact]
+    public async Task AccessTokensAreNotStoredAsTheyAre()
+    {
+        var tokens = new List<string>();
+        await using (var world = await TestWorld.Open(_folder))
+        {
+            await using var client = await Client.Join(world.Server.Address);
+            await world.Pass(TimeSpan.FromMinutes(1));
+            await client.Ask("user_auth", ("user_id", client.Id!), ("access_token", client.Token!));
+            var another = await client.Ask("user_register");
+            tokens.AddRange(client.Token!, (string)another["access_token"]!);
+        }
+
+        var stored = Encoding.Latin1.GetString(await File.ReadAllBytesAsync(Path.Combine(_folder, "world.db")));
+        Assert.Contains("Boss_", stored);
+        Assert.All(tokens, token => Assert.DoesNotContain(token, stored));
     }
 
     [Fact]

@@ -18,6 +18,17 @@ public sealed class Troublemakers
     }
 
     [Fact]
+    public async Task NobodyLooksLikeSomebodyElse()
+    {
+        await using var world = await TestWorld.Open();
+        await using var impostor = await Client.Join(world.Server.Address);
+        foreach (var name in new[] { "Mira_Sand\n", "Mira_S\u0430nd", "mira_sand" })
+        {
+            Assert.NotNull((await impostor.Ask("settings_update", ("username", name)))["username_error"]);
+        }
+    }
+
+    [Fact]
     public async Task AClanHearsOfEachApplicantOnce()
     {
         await using var world = await TestWorld.Open();
