@@ -34,10 +34,6 @@ public static class CityPlan
     /// <summary>The first two are whole blocks, the others a ninth of one.</summary>
     public static readonly IReadOnlyList<CityLot> Lots = [.. StartLots(), .. OtherLots()];
 
-    public static bool IsStreet(int p_x, int p_y) => IsBetweenBlocks(p_x) || IsBetweenBlocks(p_y);
-
-    private static bool IsBetweenBlocks(int p_cell) => ((p_cell - HOME) % PERIOD + PERIOD) % PERIOD >= BLOCK_SIZE;
-
     private static IEnumerable<CityLot> StartLots() =>
         BlockCorners.Take(START_LOTS).Select((block, i) => new CityLot(1 + i, block.x, block.y, BLOCK_SIZE, BLOCK_SIZE));
 

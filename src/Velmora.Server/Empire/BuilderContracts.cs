@@ -1,17 +1,21 @@
+using static Velmora.E_ItemType;
+
 namespace Velmora.Server.Empire;
 
 /// <summary>Contracts with one more builder. Whoever uses a second one meanwhile has him for longer.</summary>
 internal static class BuilderContracts
 {
+    private static readonly Dictionary<E_ItemType, TimeSpan> Lengths = new()
+    {
+        [item_builder_contract_12h] = TimeSpan.FromHours(12),
+        [item_builder_contract_2d] = TimeSpan.FromDays(2),
+        [item_builder_contract_7d] = TimeSpan.FromDays(7),
+    };
+
     public static Json Use(Turn turn)
     {
-        var (item, length) = turn.Text("item") switch
-        {
-            "builder_contract_12h" => (E_ItemType.item_builder_contract_12h, TimeSpan.FromHours(12)),
-            "builder_contract_2d" => (E_ItemType.item_builder_contract_2d, TimeSpan.FromDays(2)),
-            "builder_contract_7d" => (E_ItemType.item_builder_contract_7d, TimeSpan.FromDays(7)),
-            _ => throw new Refusal("bad_item"),
-        };
+        var item = turn.One<E_ItemType>("item", prefix: "item_");
+        Refuse.Unless(Lengths.TryGetValue(item, out var length), "bad_item");
         turn.Player.Bag.Use(item);
 
         var city = turn.Player.City;

@@ -7,10 +7,9 @@ internal static class BuildingShop
     public static Json Buy(Turn turn)
     {
         var city = turn.Player.City;
-        var kind = Enum.TryParse<E_EmpireBuildingType>(turn.Text("item"), out var type)
-            ? turn.Economy.Buildings.GetValueOrDefault(type)
-            : null;
-        Refuse.If(kind is null || kind.Price == 0, "not_for_sale");
+        var type = turn.One<E_EmpireBuildingType>("item");
+        var kind = turn.Economy.Buildings.GetValueOrDefault(type);
+        Refuse.If(kind is null or { Price: 0 }, "not_for_sale");
         Refuse.If(city.Buildings.Count(building => building.Type == type) >= kind.Most, "too_many");
 
         var first = kind.Levels[1];

@@ -2,9 +2,6 @@ namespace Velmora.Server.Shop;
 
 internal static class FinishNow
 {
-    // The client's countdown may be a little ahead.
-    private const int SlackSeconds = 2;
-
     extension(Turn turn)
     {
         /// <summary>
@@ -14,7 +11,7 @@ internal static class FinishNow
         public void PayToFinish(Countdown countdown)
         {
             var (left, shown) = (countdown.SecondsLeft(turn.Now), turn.Number("time_left"));
-            Refuse.If(left > shown + SlackSeconds, "takes_longer");
+            Refuse.If(left - shown > Countdown.Slack.TotalSeconds, "takes_longer");
             turn.Player.Purse.Pay(Gold, TimeSkip.GoldCost(Math.Min(left, shown)));
         }
     }

@@ -37,8 +37,8 @@ internal sealed class Visitor
             {
                 await CollectAll(await Buildings(), diary);
                 var buildings = await Buildings();
-                stop = await BuildAll(buildings);
                 await ProduceAll(buildings);
+                stop = await BuildAll(buildings);
             }
 
             diary.EndVisit(_clock.Now, stop);

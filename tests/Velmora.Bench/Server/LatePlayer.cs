@@ -1,6 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json.Serialization;
-using Velmora.Server.Core;
+using Velmora.Server.Inventory;
 using Velmora.Server.Empire;
 using Velmora.Server.Players;
 using Velmora.Server.Storage;

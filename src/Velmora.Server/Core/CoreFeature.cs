@@ -1,0 +1,15 @@
+namespace Velmora.Server.Core;
+
+internal static class CoreFeature
+{
+    public static readonly Feature Feature = new()
+    {
+        Requests =
+        [
+            new("user_register", Session.Register) { By = Asker.Anybody },
+            new("user_auth", Session.LogIn) { By = Asker.Anybody },
+            new("user_data", Session.Describe, Enum.GetValues<Total>()),
+        ],
+        UserData = LaterFeatures.Describe,
+    };
+}

@@ -1,0 +1,17 @@
+namespace Velmora.Server.Inventory;
+
+/// <summary>The items that a player owns.</summary>
+public sealed class Bag : IDocument<Bag>
+{
+    public static DocumentKind<Bag> Kind { get; } = new("bag", StoredForms.Default.Bag);
+
+    public Dictionary<E_ItemType, int> Items { get; set; } = [];
+
+    /// <summary>Refuses if there is none.</summary>
+    public void Use(E_ItemType item)
+    {
+        var owned = Items.GetValueOrDefault(item);
+        Refuse.If(owned == 0, "none_left");
+        Items[item] = owned - 1;
+    }
+}

@@ -1,0 +1,18 @@
+namespace Velmora.Server.Services;
+
+internal static class ServicesFeature
+{
+    public static readonly Feature Feature = new()
+    {
+        Requests =
+        [
+            new("settings_get", Settings.Get),
+            new("settings_update", Settings.Update),
+
+            // Clients report their browser and who advertised the game to them. It isn't needed here.
+            new("user_idfa", _ => new Json()),
+            new("user_kochava", _ => new Json()) { By = Asker.Anybody },
+        ],
+        UserData = Settings.Describe,
+    };
+}
