@@ -51,12 +51,11 @@ internal static class Doll
 
     private static readonly SKPath AroundEyes = Shape.Rectangle(162, 204, 142, 66);
 
-    private static readonly SKPath ChinShadow = new Pen(194, 346)
-        .BendTo(214, 380, 250, 380)
-        .BendTo(284, 376, 298, 336)
+    private static readonly SKPath ChinShadow = new Pen(204, 330)
+        .LineTo(298, 300)
         .LineTo(297, 396)
         .LineTo(262, 450)
-        .BendTo(222, 410, 196, 368)
+        .BendTo(214, 416, 204, 366)
         .Close();
 
     public static void Draw(Painter painter, Boss boss)
@@ -90,7 +89,7 @@ internal static class Doll
         painter.Transformed(HeadPlace(boss).PostConcat(WholePlace(boss)), () => painter.Framed(AroundEyes, () =>
         {
             painter.ClosedEyes(boss, colours);
-            DrawBeforeEyes(painter, boss, colours, boss.Face.Outline());
+            DrawBeforeEyes(painter, boss, colours, boss.Face.Outline(boss.Features));
         }));
     }
 
@@ -103,12 +102,12 @@ internal static class Doll
 
     private static void DrawHead(Painter painter, Boss boss, DollColours colours)
     {
-        var face = boss.Face.Outline();
+        var face = boss.Face.Outline(boss.Features);
         painter.Ear(colours);
-        painter.Face(face, colours);
+        painter.Face(face, boss.Features, colours);
         painter.SkinMarks(boss.Marks, colours);
         painter.Eyes(boss, colours);
-        painter.Nose(boss.Nose, colours);
+        painter.Nose(boss, colours);
         painter.Mouth(boss, colours);
         boss.Beard?.Draw(painter, face, boss.Hair.Colour);
         painter.Scars(boss.Marks, colours);

@@ -67,7 +67,7 @@ internal static class Helpers
             Brows = BrowShape.Worried,
             Nose = NoseShape.Long,
             Mouth = MouthShape.Frown,
-            Hair = new(HairStyle.Curtains, Rgb(0x8a80a0)),
+            Hair = new(HairStyle.Crew, Rgb(0x8a80a0)),
             Glasses = new(GlassesShape.Round, Rgb(0x8a88a8)),
             Hat = new Eyeshade(Rgb(0x6ab88a)),
             Outfit = new Waistcoat(Rgb(0xd8d4e8), Cloth: Rgb(0x6a6a88), Tie: Rgb(0x4a4a68)),

@@ -5,30 +5,30 @@ internal static class GuideBody
 {
     public static readonly Point Elbow = (434, 676);
 
-    private const double ArmWidth = 76;
     private const double SleeveShadow = 30;
 
     /// <summary>The right arm is on the side that turns away from the light.</summary>
     private const double FarArmShade = 0.45;
 
-    // Between the arms: the clothes of a bust reach down only to the chest.
-    private static readonly SKPath Chest = Shape.Polygon(
-        [
-            (-200, -200), (700, -200), (700, 456), (410, 470), (392, 560), (382, 650), (104, 650), (94, 560), (76, 470),
-            (-200, 456),
-        ]);
-
-    private static readonly SKPath StrongWaist = new Pen(104, 636)
-        .BendTo(122, 760, 104, 900)
+    private static readonly SKPath StrongTorso = new Pen(78, 456)
+        .CurveTo(92, 560, 112, 640, 112, 740)
+        .CurveTo(112, 800, 106, 850, 104, 900)
         .LineTo(382, 900)
-        .BendTo(364, 760, 382, 636)
+        .CurveTo(380, 850, 374, 800, 374, 740)
+        .CurveTo(374, 640, 394, 560, 408, 456)
         .Close();
 
-    private static readonly SKPath SoftWaist = new Pen(104, 636)
-        .CurveTo(144, 720, 140, 780, 84, 900)
+    private static readonly SKPath SoftTorso = new Pen(86, 456)
+        .CurveTo(96, 560, 138, 640, 138, 726)
+        .CurveTo(138, 800, 92, 840, 82, 900)
         .LineTo(404, 900)
-        .CurveTo(346, 780, 342, 720, 382, 636)
+        .CurveTo(394, 840, 348, 800, 348, 726)
+        .CurveTo(348, 640, 390, 560, 400, 456)
         .Close();
+
+    // The clothes of a bust reach down only to the chest.
+    private static readonly SKPath BelowChest = Shape.Rectangle(0, 640, 500, 300);
+    private static readonly SKPath Shoulders = Shape.Rectangle(-200, -200, 900, 657);
 
     private static readonly SKPath Closing = new Pen(241, 640).BendTo(246, 780, 258, 900);
 
@@ -43,18 +43,29 @@ internal static class GuideBody
         .LineTo(0, 910)
         .Close();
 
-    private static readonly SKPath LeftUpperArm = Limb((86, 508), (42, 676), ArmWidth);
-    private static readonly SKPath LeftHanging = LeftUpperArm.With(Limb((42, 676), (58, 900), ArmWidth * 0.88));
-    private static readonly SKPath LeftRaised = Limb((42, 676), (78, 492), ArmWidth * 0.88);
-    private static readonly SKPath RightUpperArm = Limb((400, 506), Elbow, ArmWidth);
-    private static readonly SKPath RightRaised = Limb(Elbow, Elbow - (0, 176), ArmWidth * 0.84);
+    private static readonly SKPath LeftUpperArm = Limb((84, 506), 88, (44, 676), 74);
+    private static readonly SKPath LeftHanging = LeftUpperArm.With(Limb((44, 676), 74, (62, 900), 54));
+    private static readonly SKPath LeftRaised = Limb((44, 676), 74, (78, 492), 56);
+    private static readonly SKPath RightUpperArm = Limb((402, 504), 86, Elbow, 72);
+    private static readonly SKPath RightRaised = Limb(Elbow, 72, Elbow - (0, 180), 54);
 
-    private static readonly SKPath Hand = Shape.Rectangle(-34, -70, 68, 76, radius: 26)
-        .With(Limb((-25, -60), (-32, -106), 17))
-        .With(Limb((-8, -64), (-10, -122), 18))
-        .With(Limb((10, -64), (12, -120), 18))
-        .With(Limb((26, -58), (32, -102), 16))
-        .With(Limb((-22, -26), (-58, -56), 19));
+    private static readonly SKPath Palm = new Pen(-23, 12)
+        .CurveTo(-30, -20, -40, -40, -40, -78)
+        .LineTo(40, -78)
+        .CurveTo(40, -40, 30, -20, 23, 12)
+        .Close();
+
+    private static readonly SKPath Hand = Palm
+        .With(Limb((-30, -74), 20, (-42, -122), 16))
+        .With(Limb((-10, -78), 21, (-14, -142), 17))
+        .With(Limb((12, -78), 21, (14, -138), 17))
+        .With(Limb((31, -72), 19, (40, -114), 15))
+        .With(Limb((-22, -24), 26, (-66, -64), 18));
+
+    private static readonly SKPath PalmLines = new Pen(-18, -14)
+        .BendTo(-4, -36, -24, -50)
+        .MoveTo(-22, -60)
+        .BendTo(4, -46, 30, -56);
 
     public static void Draw(Painter painter, Guide guide)
     {
@@ -69,11 +80,11 @@ internal static class GuideBody
         var colours = DollColours.Of(guide.Person);
         painter.Transformed(Doll.BodyPlace(guide.Person), () =>
         {
-            painter.At(Elbow.X, Elbow.Y - 200, scale: 1, degrees: 0, () =>
+            painter.At(Elbow.X, Elbow.Y - 208, scale: 1, degrees: 0, () =>
             {
                 painter.TwoTone(Hand, colours.Skin, colours.SkinShadow, width: 14, height: 0);
                 painter.Rim(Hand, colours.Rim, width: 4);
-                painter.Line([(-20, -14), (4, -30), (22, -24)], colours.SkinShadow, width: 4);
+                painter.Stroke(PalmLines, colours.SkinShadow.Opacity(0.7), width: 4);
             });
 
             // Shaded for the arm that hangs down, as it mostly does.
@@ -83,7 +94,7 @@ internal static class GuideBody
             painter.Fill(RightRaised.Without(RightRaised.Moved(5, 0)), colours.Rim);
             if (guide.Sleeves is { } sleeves)
             {
-                painter.Line([Elbow + (-26, -196), Elbow + (26, -196)], sleeves.Lighter(0.6), width: 20);
+                painter.Line([Elbow + (-23, -198), Elbow + (23, -198)], sleeves.Lighter(0.6), width: 20);
             }
         });
     }
@@ -91,10 +102,11 @@ internal static class GuideBody
     private static void DrawBody(Painter painter, Guide guide, DollColours colours)
     {
         DrawSleeve(painter, guide.Person.Prop is Held ? LeftUpperArm : LeftHanging, guide, colours);
-        DrawSleeve(painter, RightUpperArm, guide, colours, FarArmShade);
-        painter.Framed(Chest, () => guide.Person.Outfit.Draw(painter, colours));
+        DrawSleeve(painter, RightUpperArm, guide, colours, isFar: true);
+        var torso = guide.Person.Features == Features.Soft ? SoftTorso : StrongTorso;
+        painter.Framed(torso.With(Shoulders), () => guide.Person.Outfit.Draw(painter, colours));
 
-        var waist = guide.Person.Features == Features.Soft ? SoftWaist : StrongWaist;
+        var waist = torso.Within(BelowChest);
         DrawLit(painter, waist, guide.Waist);
         if (guide.IsButtoned)
         {
@@ -125,11 +137,14 @@ internal static class GuideBody
         }
     }
 
-    private static void DrawSleeve(Painter painter, SKPath arm, Guide guide, DollColours colours, double shade = 0)
+    private static void DrawSleeve(Painter painter, SKPath arm, Guide guide, DollColours colours, bool isFar = false)
     {
         var (cloth, shadow) = SleeveColours(guide, colours);
-        painter.TwoTone(arm, cloth.Mix(shadow, shade), shadow, SleeveShadow, height: 0);
-        painter.Rim(arm, colours.Rim, width: 5);
+        painter.TwoTone(arm, isFar ? cloth.Mix(shadow, FarArmShade) : cloth, shadow, SleeveShadow, height: 0);
+        if (isFar)
+        {
+            painter.Rim(arm, colours.Rim, width: 5);
+        }
     }
 
     private static (SKColor Cloth, SKColor Shadow) SleeveColours(Guide guide, DollColours colours) =>
@@ -139,13 +154,13 @@ internal static class GuideBody
     private static void DrawLit(Painter painter, SKPath shape, SKColor cloth) =>
         painter.Fill(shape, Brush.Between((316, 0), (317, 0), cloth, cloth.Darker(0.3).Shaded(0.35)));
 
-    private static SKPath Limb(Point from, Point to, double width)
+    private static SKPath Limb(Point from, double fromWidth, Point to, double toWidth)
     {
         var (x, y) = to - from;
-        var share = width / 2 / Math.Sqrt(x * x + y * y);
-        Point across = (-y * share, x * share);
-        return Shape.Polygon([from + across, from - across, to - across, to + across])
-            .With(Shape.Circle(from.X, from.Y, width / 2))
-            .With(Shape.Circle(to.X, to.Y, width / 2));
+        var length = Math.Sqrt(x * x + y * y);
+        Point Across(double width) => (-y / length * width / 2, x / length * width / 2);
+        return Shape.Polygon([from + Across(fromWidth), from - Across(fromWidth), to - Across(toWidth), to + Across(toWidth)])
+            .With(Shape.Circle(from.X, from.Y, fromWidth / 2))
+            .With(Shape.Circle(to.X, to.Y, toWidth / 2));
     }
 }

@@ -70,11 +70,12 @@ public sealed record AviatorCap(SKColor Leather, SKColor Glass) : Hat
 
     private static readonly SKPath Strap = new Pen(146, 152).BendTo(240, 104, 348, 146);
     private static readonly SKPath Seams = new Pen(238, 64).BendTo(228, 90, 230, 140).MoveTo(330, 200).LineTo(338, 290);
-    private static readonly SKPath ChinStrap = new Pen(324, 330).BendTo(300, 366, 236, 380);
+    private static readonly SKPath ChinStrap = new Pen(326, 326).BendTo(334, 350, 322, 376);
 
     internal override void Draw(Painter painter, SKColor rim)
     {
         painter.Stroke(ChinStrap, Leather.Darker(0.3), width: 12);
+        painter.Dot(322, 376, 8, Palette.Gold);
         Part(painter, Cap, Leather, ShadowOf(Leather), rim, shadowWidth: 56);
         painter.Stroke(Seams, Leather.Lighter(0.45).Opacity(0.8), width: 4);
         painter.Stroke(Strap, DollColours.Ink, width: 14);

@@ -124,37 +124,31 @@ public sealed record Ushanka(SKColor Fur, SKColor Cloth) : Hat
         .CurveTo(142, 26, 200, 20, 244, 20)
         .CurveTo(296, 20, 350, 30, 342, 120)
         .Close();
-    private static readonly SKPath Front = new Pen(134, 182)
-        .LineTo(142, 84)
-        .BendTo(244, 52, 346, 82)
-        .LineTo(356, 178)
-        .BendTo(244, 140, 134, 182)
-        .Close();
-    private static readonly SKPath LeftFlap = new Pen(128, 150)
-        .LineTo(166, 150)
-        .LineTo(160, 300)
-        .BendTo(136, 330, 108, 304)
-        .Close();
-    private static readonly SKPath RightFlap = new Pen(322, 150)
-        .LineTo(364, 146)
-        .LineTo(384, 304)
-        .BendTo(354, 334, 326, 306)
-        .Close();
+    private static readonly SKPath Front = Fluffy(
+        Shape.Polygon([(146, 160), (152, 96), (244, 74), (336, 94), (344, 156), (244, 132)]),
+        (146, 160), (172, 148), (198, 140), (224, 135), (250, 134), (276, 137), (302, 143), (328, 152), (344, 156),
+        (152, 100), (178, 91), (204, 84), (230, 78), (256, 77), (282, 82), (308, 88), (334, 96));
 
-    private static readonly SKPath Tufts = new Pen(170, 104)
-        .LineTo(166, 122)
-        .MoveTo(206, 96)
-        .LineTo(204, 116)
-        .MoveTo(190, 130)
-        .LineTo(188, 148)
-        .MoveTo(286, 98)
-        .LineTo(288, 118)
-        .MoveTo(318, 112)
-        .LineTo(322, 132)
-        .MoveTo(136, 210)
-        .LineTo(132, 232)
-        .MoveTo(134, 262)
-        .LineTo(130, 282);
+    private static readonly SKPath LeftFlap = Fluffy(
+        Shape.Polygon([(128, 150), (170, 150), (166, 290), (146, 318), (122, 290)]),
+        (128, 170), (124, 196), (122, 222), (120, 248), (122, 274), (132, 298), (148, 312), (162, 294), (167, 268), (168, 242));
+
+    private static readonly SKPath RightFlap = Fluffy(
+        Shape.Polygon([(316, 150), (360, 150), (368, 290), (346, 318), (322, 290)]),
+        (360, 170), (364, 196), (366, 222), (368, 248), (366, 274), (358, 298), (342, 312), (328, 294), (322, 268), (320, 242));
+
+    private static readonly SKPath Tufts = new Pen(176, 112)
+        .LineTo(172, 126)
+        .MoveTo(202, 104)
+        .LineTo(199, 118)
+        .MoveTo(284, 104)
+        .LineTo(287, 118)
+        .MoveTo(312, 112)
+        .LineTo(316, 126)
+        .MoveTo(142, 206)
+        .LineTo(139, 224)
+        .MoveTo(146, 252)
+        .LineTo(143, 270);
 
     internal override void Draw(Painter painter, SKColor rim)
     {
@@ -164,7 +158,19 @@ public sealed record Ushanka(SKColor Fur, SKColor Cloth) : Hat
         Part(painter, Top, Cloth, ShadowOf(Cloth), rim, shadowWidth: 60);
         Part(painter, Front, Fur, shadow, rim, shadowWidth: 70);
         painter.Stroke(Tufts, Fur.Lighter(0.4), width: 5);
-        painter.Fill(Shape.Star(240, 112, 24), Palette.Gold);
+        painter.Fill(Shape.Star(240, 108, 24), Palette.Gold);
+    }
+
+    /// <summary>A shape with a soft edge.</summary>
+    private static SKPath Fluffy(SKPath shape, params ReadOnlySpan<(double X, double Y)> edge)
+    {
+        var tufts = new (double X, double Y, double Radius)[edge.Length];
+        for (var i = 0; i < edge.Length; i++)
+        {
+            tufts[i] = (edge[i].X, edge[i].Y, 15);
+        }
+
+        return shape.With(Shape.Puffs(tufts));
     }
 }
 

@@ -60,30 +60,41 @@ public sealed record Uniform(SKColor Cloth, SKColor Trim, bool IsGrand = false) 
 /// <summary>A collar that stands up behind the whole head.</summary>
 public sealed record StandingCollar(SKColor Cloth, SKColor Lining) : Outfit
 {
-    private static readonly SKPath Fan = new Pen(96, 470)
-        .LineTo(28, 216)
-        .BendTo(90, 250, 150, 240)
-        .LineTo(186, 420)
-        .LineTo(304, 416)
-        .LineTo(344, 236)
-        .BendTo(402, 244, 462, 204)
-        .LineTo(392, 470)
+    private static readonly SKPath LeftWing = new Pen(86, 474)
+        .CurveTo(58, 400, 46, 316, 34, 214)
+        .CurveTo(84, 262, 146, 282, 168, 340)
+        .LineTo(196, 424)
         .Close();
 
-    private static readonly SKPath LeftHalf = Shape.Rectangle(0, 180, 200, 300);
-    private static readonly SKPath Edge = new Pen(96, 470).LineTo(28, 216).BendTo(90, 250, 150, 240);
+    private static readonly SKPath RightWing = new Pen(400, 472)
+        .CurveTo(428, 398, 440, 312, 450, 210)
+        .CurveTo(402, 260, 340, 280, 318, 338)
+        .LineTo(292, 422)
+        .Close();
+
+    private static readonly SKPath LeftEdge = new Pen(86, 474).CurveTo(58, 400, 46, 316, 34, 214).CurveTo(84, 262, 146, 282, 168, 340);
+    private static readonly SKPath RightEdge = new Pen(450, 210).CurveTo(402, 260, 340, 280, 318, 338);
+    private static readonly SKPath Folds = new Pen(62, 262)
+        .BendTo(96, 360, 140, 446)
+        .MoveTo(106, 290)
+        .BendTo(134, 360, 164, 430)
+        .MoveTo(422, 258)
+        .BendTo(390, 356, 346, 444);
 
     private static readonly SKPath Front = Shape.Polygon(
         [(186, 408), (240, 645), (302, 406), (270, 440), (240, 456), (212, 440)]);
 
     internal override void Draw(Painter painter, DollColours colours)
     {
-        painter.Fill(Fan, ClothShadow(Lining));
-        painter.Fill(Fan.Within(LeftHalf), Lining);
-        painter.Rim(Fan, colours.Rim, width: 6);
+        var shadow = ClothShadow(Lining);
+        painter.Fill(LeftWing, Brush.Across(Lining, Lining, shadow).At(0, 0.55f, 1));
+        painter.Fill(RightWing, Brush.Across(shadow.Darker(0.3), Lining.Mix(shadow, 0.65)));
+        painter.Stroke(Folds, shadow.Opacity(0.45), width: 5);
+        painter.Rim(RightWing, colours.Rim, width: 6);
         Shoulders(painter, Cloth, colours.Rim);
         painter.Fill(Front, Lining.Darker(0.3));
-        painter.Stroke(Edge, Palette.Gold, width: 6);
+        painter.Stroke(LeftEdge, Palette.Gold, width: 7);
+        painter.Stroke(RightEdge, Palette.DarkGold, width: 7);
         painter.TwoTone(Shape.Circle(242, 470, 20), Palette.Gold, Palette.DarkGold, width: 10);
         painter.Dot(241, 469, 10, Lining.Lighter(0.3));
     }

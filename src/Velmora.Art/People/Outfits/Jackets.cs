@@ -3,22 +3,12 @@ namespace Velmora.Art.People.Outfits;
 /// <summary>A biker's jacket, open over a shirt.</summary>
 public sealed record LeatherJacket(SKColor Leather, SKColor Shirt, bool IsSpiked = false) : Outfit
 {
-    private static readonly SKPath Spikes = new Pen(20, 520)
-        .LineTo(-4, 440)
-        .LineTo(48, 480)
-        .LineTo(46, 398)
-        .LineTo(92, 456)
-        .LineTo(106, 386)
-        .LineTo(142, 442)
-        .Close()
-        .MoveTo(464, 518)
-        .LineTo(490, 438)
-        .LineTo(436, 478)
-        .LineTo(440, 396)
-        .LineTo(394, 454)
-        .LineTo(380, 384)
-        .LineTo(344, 440)
-        .Close();
+    private static readonly SKPath Spike = Shape.Polygon([(-17, 16), (0, -46), (17, 16)]);
+    private static readonly SKPath SpikeShadow = Shape.Polygon([(0, -46), (17, 16), (2, 16)]);
+
+    /// <summary>Along the left shoulder, and how far each is turned; the right one is its mirror image.</summary>
+    private static readonly (double X, double Y, double Degrees)[] Spikes =
+        [(28, 552, -70), (44, 508, -56), (76, 474, -40), (114, 452, -26), (150, 436, -22)];
 
     private static readonly SKPath ShirtFront = Shape.Polygon(
         [(190, 410), (240, 645), (298, 408), (268, 440), (240, 454), (214, 440)]);
@@ -43,7 +33,7 @@ public sealed record LeatherJacket(SKColor Leather, SKColor Shirt, bool IsSpiked
         var stud = Rgb(0xe9e2ff);
         if (IsSpiked)
         {
-            painter.TwoTone(Spikes, stud, PaleShadow(stud), width: 12);
+            DrawSpikes(painter, stud);
         }
 
         Shoulders(painter, Leather, colours.Rim);
@@ -56,6 +46,21 @@ public sealed record LeatherJacket(SKColor Leather, SKColor Shirt, bool IsSpiked
         painter.Stroke(Creases, Palette.White.Opacity(0.16), width: 5);
         painter.Dot(150, 466, 4.5, stud);
         painter.Dot(338, 464, 4.5, stud.Opacity(0.7));
+    }
+
+    private static void DrawSpikes(Painter painter, SKColor metal)
+    {
+        foreach (var (x, y, degrees) in Spikes)
+        {
+            Draw(x, degrees, metal);
+            Draw(484 - x, -degrees, metal.Shaded(0.25));
+
+            void Draw(double place, double turn, SKColor light) => painter.At(place, y, scale: 1, turn, () =>
+            {
+                painter.Fill(Spike, light);
+                painter.Fill(SpikeShadow, PaleShadow(light));
+            });
+        }
     }
 }
 

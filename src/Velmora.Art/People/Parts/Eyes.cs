@@ -43,7 +43,7 @@ internal static class EyeParts
     {
         foreach (var eye in Sockets)
         {
-            var (height, slant) = Opening(boss.Eyes);
+            var (height, slant) = Opening(boss);
             var (x, side) = (eye.Middle, eye.Outwards);
             var reach = side * 5;
             var lid = new Pen(eye.Inner - reach, Level + slant * 0.5)
@@ -59,7 +59,7 @@ internal static class EyeParts
 
     private static void Eye(this Painter painter, Socket eye, Boss boss, DollColours colours)
     {
-        var (height, slant) = Opening(boss.Eyes);
+        var (height, slant) = Opening(boss);
         var (x, side) = (eye.Middle, eye.Outwards);
         var (innerY, outerY) = (Level + slant * 0.5, Level - slant);
         SKPath white = new Pen(eye.Inner, innerY)
@@ -105,13 +105,24 @@ internal static class EyeParts
             BrowShape.Worried => (8, -7, 0),
             _ => (8.5, 2, 0),
         };
+        if (boss.Features == Features.Soft)
+        {
+            thickness *= 0.8;
+        }
+
         var (x, side) = (eye.Middle, eye.Outwards);
-        var y = Level - 25 - Opening(boss.Eyes).Height * 0.35 + lift;
+        var y = Level - 25 - Opening(boss).Height * 0.35 + lift;
         var brow = new Pen(eye.Inner - side * 5, y + frown)
             .BendTo(x, y - 7, eye.Outer + side * 7, y + 4 - frown * 0.4)
             .BendTo(x + side * 2, y + thickness * 0.25, eye.Inner - side * 4, y + frown + thickness)
             .Close();
         painter.Fill(brow, boss.Hair.IsBald ? Rgb(0x2c1c48) : boss.Hair.Colour.Darker(0.45));
+    }
+
+    private static (double Height, double Slant) Opening(Boss boss)
+    {
+        var (height, slant) = Opening(boss.Eyes);
+        return (boss.Features == Features.Soft ? height + 1.6 : height, slant);
     }
 
     private static (double Height, double Slant) Opening(EyeShape shape) => shape switch

@@ -11,7 +11,7 @@ public enum FaceShape
     Round,
 }
 
-/// <summary>Soft features have lashes and full lips.</summary>
+/// <summary>Soft features have lashes, full lips, a finer jaw and no hard edge between light and shadow.</summary>
 public enum Features
 {
     Strong,
@@ -25,6 +25,16 @@ internal static class Faces
             (262, 90), (272, 150), (290, 196), (282, 214), (300, 236), (286, 262), (300, 282), (270, 318),
             (262, 340), (240, 380), (400, 400), (400, 90),
         ]);
+
+    private static readonly SKPath SoftDarkSide = new Pen(274, 90)
+        .BendTo(306, 150, 297, 200)
+        .BendTo(290, 220, 297, 238)
+        .BendTo(305, 262, 290, 288)
+        .BendTo(270, 316, 258, 338)
+        .BendTo(250, 356, 240, 380)
+        .LineTo(400, 400)
+        .LineTo(400, 90)
+        .Close();
 
     private static readonly SKPath EarShape = new Pen(318, 226)
         .CurveTo(334, 214, 346, 226, 342, 248)
@@ -45,10 +55,10 @@ internal static class Faces
     };
 
     /// <summary>One skull for all; the jaw makes the difference.</summary>
-    public static SKPath Outline(this FaceShape shape)
+    public static SKPath Outline(this FaceShape shape, Features features)
     {
         const double Middle = 230;
-        var jaw = Jaw.Of(shape);
+        var jaw = features == Features.Soft ? Jaw.Of(shape).Refined : Jaw.Of(shape);
         return new Pen(160, 200)
             .CurveTo(157, 230, 160, 256, 160 + (jaw.Left - 160) * 0.25, 274)
             .LineTo(jaw.Left, 318)
@@ -62,10 +72,10 @@ internal static class Faces
             .Close();
     }
 
-    public static void Face(this Painter painter, SKPath outline, DollColours colours)
+    public static void Face(this Painter painter, SKPath outline, Features features, DollColours colours)
     {
         painter.Fill(outline, colours.Skin);
-        painter.Fill(outline.Within(DarkSide), colours.SkinShadow);
+        painter.Fill(outline.Within(features == Features.Soft ? SoftDarkSide : DarkSide), colours.SkinShadow);
         painter.Rim(outline, colours.Rim.Opacity(0.95), width: 4.5);
     }
 
@@ -78,6 +88,8 @@ internal static class Faces
 
     private readonly record struct Jaw(double Left, double Right, double HalfChin, double Bottom)
     {
+        public Jaw Refined => this with { Left = Left + 5, Right = Right - 6, HalfChin = HalfChin * 0.75, Bottom = Bottom - 4 };
+
         public static Jaw Of(FaceShape shape) => shape switch
         {
             FaceShape.Square => new(172, 304, HalfChin: 30, Bottom: 362),

@@ -2,25 +2,6 @@ namespace Velmora.Art.People.Parts;
 
 public sealed partial class HairStyle
 {
-    public static readonly HairStyle Mane = new()
-    {
-        Front = new Pen(146, 330)
-            .CurveTo(122, 300, 150, 250, 146, 200)
-            .CurveTo(136, 130, 172, 76, 240, 74)
-            .CurveTo(320, 72, 358, 130, 346, 206)
-            .CurveTo(350, 260, 372, 300, 344, 346)
-            .CurveTo(330, 320, 326, 290, 318, 262)
-            .BendTo(320, 200, 298, 164)
-            .CurveTo(268, 176, 228, 170, 206, 142)
-            .BendTo(172, 170, 168, 210)
-            .CurveTo(160, 252, 172, 290, 146, 330)
-            .Close(),
-        Shine = new Pen(164, 260)
-            .BendTo(158, 180, 208, 108)
-            .MoveTo(196, 138)
-            .BendTo(220, 100, 250, 94),
-    };
-
     public static readonly HairStyle Bob = new()
     {
         Front = new Pen(144, 330)
@@ -145,25 +126,14 @@ public sealed partial class HairStyle
 
     public static readonly HairStyle PonyTail = new()
     {
-        Front = new Pen(152, 214)
-            .CurveTo(142, 142, 176, 86, 244, 82)
-            .CurveTo(312, 80, 342, 134, 334, 220)
-            .LineTo(318, 232)
-            .BendTo(320, 188, 298, 160)
-            .BendTo(256, 150, 226, 128)
-            .BendTo(206, 168, 168, 182)
-            .BendTo(164, 200, 162, 214)
-            .Close(),
+        Front = Caps.Bound,
         Back = new Pen(300, 96)
             .CurveTo(350, 84, 398, 116, 402, 176)
             .CurveTo(406, 236, 386, 300, 404, 356)
             .CurveTo(380, 360, 352, 330, 350, 280)
             .CurveTo(348, 230, 352, 190, 318, 160)
             .Close(),
-        Shine = new Pen(172, 164)
-            .BendTo(190, 110, 236, 98)
-            .MoveTo(218, 122)
-            .BendTo(250, 98, 282, 110),
+        Shine = Caps.BoundShine,
     };
 
     public static readonly HairStyle Braid = new()

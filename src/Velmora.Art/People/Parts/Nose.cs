@@ -12,8 +12,9 @@ public enum NoseShape
 internal static class Noses
 {
     /// <summary>A nose is only its shadow and one nostril.</summary>
-    public static void Nose(this Painter painter, NoseShape shape, DollColours colours)
+    public static void Nose(this Painter painter, Boss boss, DollColours colours)
     {
+        var shape = boss.Nose;
         var (width, tip) = shape switch
         {
             NoseShape.Broad => (1.35, 282.0),
@@ -23,7 +24,7 @@ internal static class Noses
             _ => (1, 282),
         };
         var bridge = shape == NoseShape.Hooked ? 244 : 236;
-        var shadow = new Pen(234, 222)
+        var shadow = boss.Features == Features.Soft ? SoftShadow(width, tip) : new Pen(234, 222)
             .BendTo(bridge, 246, 232 + 4 * width, tip - 22)
             .BendTo(230 + 22 * width, tip - 10, 230 + 19 * width, tip + 2)
             .BendTo(228 + 6 * width, tip + 9, 226 - 10 * width, tip + 4)
@@ -37,4 +38,13 @@ internal static class Noses
             colours.Skin.Shaded(0.7).Opacity(0.8),
             width: 3);
     }
+
+    /// <summary>The bridge is in the light: only the tip throws a shadow.</summary>
+    private static SKPath SoftShadow(double width, double tip) => new Pen(233, 240)
+        .BendTo(234, 258, 234 + 3 * width, tip - 16)
+        .BendTo(230 + 17 * width, tip - 8, 230 + 14 * width, tip)
+        .BendTo(228 + 4 * width, tip + 6, 226 - 8 * width, tip + 3)
+        .BendTo(226 - 2 * width, tip - 4, 229, tip - 14)
+        .BendTo(231, 256, 233, 240)
+        .Close();
 }

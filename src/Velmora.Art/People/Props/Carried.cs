@@ -75,13 +75,23 @@ public abstract record Held : Prop
         .LineTo(118, 480)
         .CurveTo(130, 540, 120, 600, 128, 645)
         .Close();
-    private static readonly SKPath Fist = Shape.Rectangle(36, 400, 86, 82, radius: 26);
-    private static readonly SKPath Knuckles = new Pen(56, 404)
-        .LineTo(58, 440)
-        .MoveTo(78, 402)
-        .LineTo(80, 440)
-        .MoveTo(100, 404)
-        .LineTo(102, 438);
+
+    /// <summary>Four fingers round what it holds, the thumb along it.</summary>
+    private static readonly SKPath Fist = Shape.Rectangle(42, 396, 74, 26, radius: 13)
+        .With(Shape.Rectangle(36, 416, 84, 27, radius: 13))
+        .With(Shape.Rectangle(38, 437, 80, 26, radius: 13))
+        .With(Shape.Rectangle(46, 456, 68, 28, radius: 13));
+    private static readonly SKPath Gaps = new Pen(48, 419)
+        .LineTo(104, 420)
+        .MoveTo(46, 440)
+        .LineTo(106, 441)
+        .MoveTo(50, 460)
+        .LineTo(104, 461);
+    private static readonly SKPath Thumb = new Pen(122, 462)
+        .CurveTo(134, 436, 128, 404, 110, 376)
+        .CurveTo(98, 362, 82, 372, 88, 388)
+        .CurveTo(98, 410, 98, 436, 92, 460)
+        .Close();
 
     internal sealed override void DrawInFront(Painter painter, DollColours colours)
     {
@@ -101,7 +111,9 @@ public abstract record Held : Prop
     {
         painter.Line([(42, 474), (116, 488)], Palette.White.Opacity(0.8), width: 12);
         painter.TwoTone(Fist, colours.Skin, colours.SkinShadow, width: 24);
-        painter.Stroke(Knuckles, colours.SkinShadow, width: 5);
+        painter.Stroke(Gaps, colours.SkinShadow, width: 4);
+        painter.Fill(Thumb.Moved(-6, 3).Within(Fist), colours.SkinShadow);
+        painter.TwoTone(Thumb, colours.Skin, colours.SkinShadow, width: 12);
     }
 
     private protected abstract SKColor Sleeve { get; }
@@ -122,7 +134,8 @@ public sealed record Cards(SKColor Cloth) : Held
             {
                 painter.Rectangle(-34, -156, 68, 104, DollColours.Ink, radius: 10);
                 painter.Rectangle(-31, -153, 62, 98, Rgb(0xfff4ff), radius: 8);
-                painter.Dot(0, -104, 13, i % 2 == 0 ? Palette.Red : DollColours.Ink);
+                painter.Fill(
+                    (i % 2 == 0 ? Emblem.Heart : Emblem.Spade).Placed(-17, -122, scale: 0.34), i % 2 == 0 ? Palette.Red : DollColours.Ink);
             });
         }
     }
