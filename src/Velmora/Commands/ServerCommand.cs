@@ -1,4 +1,6 @@
 using System.Globalization;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using Velmora.Engine;
 using Velmora.Server;
 
@@ -19,9 +21,25 @@ internal static class ServerCommand
             throw new WrongWords($"\"{word}\" is no port.");
         }
 
+        var certificate = arguments.TakeOption("--certificate") is { } file ? ReadCertificate(file) : null;
         arguments.RefuseOthers();
-        Serve(new ServerSettings { DataFolder = dataFolder, Port = port }).GetAwaiter().GetResult();
+        Serve(new ServerSettings { DataFolder = dataFolder, Port = port, Certificate = certificate })
+            .GetAwaiter().GetResult();
         return 0;
+    }
+
+    private static X509Certificate2 ReadCertificate(string file)
+    {
+        try
+        {
+            // Windows can't serve with a key that was read from text, so it makes a detour.
+            using var read = X509Certificate2.CreateFromPemFile(file);
+            return X509CertificateLoader.LoadPkcs12(read.Export(X509ContentType.Pkcs12), password: null);
+        }
+        catch (CryptographicException)
+        {
+            throw new WrongWords($"There is no certificate with its key in {file}.");
+        }
     }
 
     private static async Task Serve(ServerSettings settings)

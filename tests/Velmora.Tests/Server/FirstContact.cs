@@ -1,5 +1,7 @@
 using System.Net;
 using System.Net.WebSockets;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 using System.Text;
 using System.Text.Json.Nodes;
 using Velmora.Server.Core;
@@ -36,6 +38,20 @@ public sealed class FirstContact
             var received = await socket.ReceiveAsync(buffer, default);
             return JsonNode.Parse(buffer.AsSpan(0, received.Count))!;
         }
+    }
+
+    [Fact]
+    public async Task WithACertificateTheServerSpeaksToTheWorld()
+    {
+        using var key = ECDsa.Create();
+        var request = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256);
+        using var own = request.CreateSelfSigned(DateTimeOffset.Now.AddDays(-1), DateTimeOffset.Now.AddDays(1));
+        await using var world = await TestWorld.Open(change: settings => settings with { Certificate = own });
+
+        using var socket = new ClientWebSocket();
+        socket.Options.RemoteCertificateValidationCallback = (_, shown, _, _) => own.Equals(shown);
+        await socket.ConnectAsync(new UriBuilder(world.Server.Address) { Host = "127.0.0.1" }.Uri, default);
+        Assert.Equal("wss", world.Server.Address.Scheme);
     }
 
     [Fact]
