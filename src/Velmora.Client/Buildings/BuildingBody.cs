@@ -9,6 +9,7 @@ public sealed class BuildingBody : Node
     private const double LIFT = 16;
     private const double HOP = 90;
     private const int SHADES = 12;
+    private const double FLASH_SECONDS = 0.4;
 
     /// <summary>Smoke and snores are slow: they needn't move in every frame.</summary>
     public const double SLOW = 1 / 12.0;
@@ -23,13 +24,18 @@ public sealed class BuildingBody : Node
 
     private static readonly ParticleBurst snoreBurst = new(new SkinLook(new Skin.Snore()))
     {
-        Count = 1, Life = 3, Speed = (34, 40), Direction = (35, 50), Size = 12, EndSize = 2.4,
+        Count = 1, Life = 3, Speed = (46, 52), Direction = (48, 58), Size = 22, EndSize = 2.4,
     };
 
     private static readonly ParticleBurst sparkBurst = new(Pictures.Icon("xp"))
     {
         Count = 34, Life = (0.7, 1.3), Speed = (200, 560), Direction = (25, 155), Weight = 700, Size = (24, 50), Spin = (-200, 200),
         EndSize = 0.2,
+    };
+
+    private static readonly ParticleBurst confettiBurst = new(new SkinLook(new Skin.Confetti()))
+    {
+        Count = 14, Life = (0.9, 1.7), Direction = (40, 140), Weight = 750, Size = (14, 24), Spin = (-500, 500),
     };
 
     private static readonly ParticleBurst dustBurst = new(new SkinLook(new Skin.Puff(Palette.Lavender)))
@@ -42,12 +48,13 @@ public sealed class BuildingBody : Node
         [.. Enumerable.Range(0, SHADES).Select(shade => Tint.Colour(Grey(0.55 + 0.45 * shade / (SHADES - 1))))];
 
     private readonly int cells;
-    private readonly Node footprint, movingArrows;
+    private readonly Node footprint, spotlight, movingArrows;
     private readonly Image picture;
     private readonly Particles smoke, snores, bursts;
     private readonly RoutineHandle fallingAsleep = new();
 
-    private Motion? pulsing;
+    /// <summary>What changes its colours now.</summary>
+    private Motion? shading;
     private bool isWorking, isIdle;
 
     public BuildingBody(int p_cells)
@@ -57,6 +64,7 @@ public sealed class BuildingBody : Node
         Children =
         [
             footprint = new Node { Top = 0, Width = 0, Height = 0, IsActive = false },
+            spotlight = new Node { Top = 0, Width = 0, Height = 0, IsActive = false, Look = new SpotlightLook(p_cells) },
             movingArrows = new Node { Top = 0, Width = 0, Height = 0, IsActive = false, Look = new MovingArrowsLook(p_cells) },
             picture = new Image { Top = 0 },
             smoke = new Particles { Width = 0, Height = 0, StepSeconds = SLOW },
@@ -81,36 +89,34 @@ public sealed class BuildingBody : Node
         {
             picture.Look = new BuildingLook(building);
             WallHeight = Math.Max(0, -building.SolidBounds.Top);
-            smoke.Y = snores.Y = WallHeight * 0.8;
+            (smoke.Y, snores.Y) = (WallHeight * 0.8, WallHeight);
         }
 
         ShowWork(p_isWorking);
         ShowIdle(p_isIdle);
     }
 
-    /// <param name="p_state">It pulses as long as it is selected.</param>
+    /// <param name="p_state">Then it stands in the light and pulses.</param>
     /// <param name="p_canBeMoved">Then arrows round it say so.</param>
     public void ShowSelected(bool p_state, bool p_canBeMoved = false)
     {
-        if (pulsing is null && !p_state)
+        if (!p_state && !spotlight.IsActive)
         {
             return;
         }
 
-        pulsing?.Stop();
-        (pulsing, picture.Tint, movingArrows.IsActive) = (null, null, p_state && p_canBeMoved);
+        (spotlight.IsActive, movingArrows.IsActive) = (p_state, p_state && p_canBeMoved);
+        ShowOwnColours();
         if (p_state)
         {
             InOrder(picture.ScaleTo(1.05, 0.07), picture.ScaleTo(1, 0.12, Ease.OutBack));
-            pulsing = Animate(SHADES - 1, 0, 1.8, shade => picture.Tint = pulse[(int)shade], Ease.InOutSine).BackAndForth();
         }
     }
 
     public void ShowLifted(bool p_state)
     {
-        pulsing?.Stop();
-        picture.Tint = null;
-        (footprint.IsActive, movingArrows.IsActive) = (p_state, false);
+        (footprint.IsActive, spotlight.IsActive, movingArrows.IsActive) = (p_state, false, false);
+        ShowOwnColours();
         picture.Opacity = p_state ? 0.85 : 1;
         if (p_state)
         {
@@ -134,11 +140,17 @@ public sealed class BuildingBody : Node
     public void Hop(double p_seconds) => InOrder(
         picture.MoveYTo(HOP, p_seconds / 2), picture.MoveYTo(0, p_seconds / 2, Ease.InQuad), Call(_ => RaiseDust()));
 
+    /// <summary>It flashes, jumps and throws confetti, higher the larger it is.</summary>
     public void Celebrate()
     {
         InOrder(picture.ScaleTo(1.12, 0.12), picture.ScaleTo(1, 0.4, Ease.OutBounce));
-        bursts.Y = WallHeight * 0.6;
+        Flash();
+        bursts.Y = WallHeight * 0.7;
         bursts.Emit(sparkBurst);
+        foreach (var colour in new[] { Palette.Pink, Palette.Cyan, Palette.PaleGold, Palette.Green })
+        {
+            bursts.Emit(confettiBurst with { Colour = colour, Speed = (200 + 50 * cells, 420 + 110 * cells) });
+        }
     }
 
     public Motion Collapse()
@@ -151,6 +163,24 @@ public sealed class BuildingBody : Node
     {
         var value = (byte)Math.Round(255 * p_share);
         return new SKColor(value, value, value);
+    }
+
+    private void Flash()
+    {
+        shading?.Stop();
+        shading = Animate(SHADES, 0, FLASH_SECONDS, shade => picture.Tint = Tint.Towards(SKColors.White, Math.Round(shade) / SHADES))
+            .Then(ShowOwnColours);
+    }
+
+    /// <summary>As long as it is selected, it pulses.</summary>
+    private void ShowOwnColours()
+    {
+        shading?.Stop();
+        (shading, picture.Tint) = (null, null);
+        if (spotlight.IsActive)
+        {
+            shading = Animate(SHADES - 1, 0, 1.8, shade => picture.Tint = pulse[(int)shade], Ease.InOutSine).BackAndForth();
+        }
     }
 
     private void RaiseDust()

@@ -61,6 +61,15 @@ public sealed record FootprintLook(int Cells, bool IsFree) : GroundLook(Cells, C
     }
 }
 
+/// <summary>A line of light round the ground of a building: it is the one that the player has chosen.</summary>
+public sealed record SpotlightLook(int Cells) : GroundLook(Cells, Cells, Margin: 1)
+{
+    private const double Rim = 0.1;
+
+    protected override void Paint(Site site) =>
+        site.Floorplate(-Rim, -Rim, Cells + 2 * Rim, Cells + 2 * Rim, Art.Colours.Palette.PaleGold, z: 0);
+}
+
 /// <summary>Arrows on the ground that point away from a building on all four sides: it can be moved.</summary>
 public sealed record MovingArrowsLook(int Cells) : GroundLook(Cells, Cells, Margin: 1)
 {
@@ -99,7 +108,7 @@ public abstract record GroundLook(int Columns, int Rows, int Margin) : Look
     public sealed override SKRect Reach(SKRect area)
     {
         var (left, right) = (-(Rows + Margin) * Spot.HalfCellWidth, (Columns + Margin) * Spot.HalfCellWidth);
-        var (top, bottom) = (-2 * (Margin + 0.5) * Spot.HalfCellHeight, (Columns + Rows) * Spot.HalfCellHeight);
+        var (top, bottom) = (-2 * (Margin + 0.5) * Spot.HalfCellHeight, (Columns + Rows + 1) * Spot.HalfCellHeight);
         return new SKRect(
             area.MidX + (float)left, area.Top + (float)top, area.MidX + (float)right, area.Top + (float)bottom);
     }

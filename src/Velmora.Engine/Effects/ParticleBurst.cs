@@ -40,4 +40,6 @@ public sealed record ParticleBurst(Look Picture)
 
     /// <summary>How far from the middle they begin.</summary>
     public Between Distance { get; init; }
+
+    internal double GreatestSize => Size.Most * Math.Max(1, EndSize);
 }

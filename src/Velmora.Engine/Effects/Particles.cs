@@ -84,7 +84,7 @@ public sealed class Particles : Node
             }
         }
 
-        var added = new Swarm(burst.Picture, burst.Size.Most, Stage.Scale);
+        var added = new Swarm(burst.Picture, burst.GreatestSize, Stage.Scale);
         _swarms.Add(added);
         return added;
     }
