@@ -5,8 +5,8 @@ public static class Armoury
 {
     private static readonly SKColor Iron = Rgb(0x6a70b4);
 
-    /// <summary>An olive bunker with giant cartridges on its roof, behind sandbags.</summary>
-    public static void Storage(Site site)
+    /// <summary>An olive bunker with giant cartridges on its roof, behind sandbags. Two more come with each rank.</summary>
+    public static void Storage(Site site, int rank)
     {
         site.Plot(cells: 2, Hue.WorksPaving);
         site.Shadow(x: 0.2, y: 0.25, width: 1.5, depth: 1.2, height: 1.2);
@@ -22,28 +22,34 @@ public static class Armoury
             .Rectangle(0.66, 0.4, width: 0.3, height: 0.08, Palette.Amber)
             .Tube(0.06, 0.63, length: 1.03, Palette.Red);
         bunker.Parapet();
-        foreach (var (x, y) in new[] { (0.5, 0.55), (0.95, 0.55), (1.4, 0.55), (0.5, 1), (0.95, 1), (1.4, 1) })
+        for (var cartridge = 0; cartridge < 2 * (rank + 1); cartridge++)
         {
+            var (column, row) = Math.DivRem(cartridge, 2);
+            var (x, y, height) = (0.5 + column * 0.45, 0.55 + row * 0.45, 0.4 + 0.12 * rank);
             site.Cylinder(x, y, radius: 0.16, height: 0.06, Material.Gold, bunker.Deck);
-            site.Cylinder(x, y, radius: 0.14, height: 0.4, Material.Gold, bunker.Deck + 0.06);
-            site.Cylinder(x, y, radius: 0.12, height: 0.04, Hue.Rust, bunker.Deck + 0.46, cap: Cap.Dome(0.26));
+            site.Cylinder(x, y, radius: 0.14, height, Material.Gold, bunker.Deck + 0.06);
+            site.Cylinder(x, y, radius: 0.12, height: 0.04, Hue.Rust, bunker.Deck + 0.06 + height, cap: Cap.Dome(0.26));
         }
 
         Sandbags(site, x: 0.22, y: 1.66);
         Sandbags(site, x: 1.2, y: 1.66);
     }
 
-    /// <summary>A forge under an anvil as big as a car.</summary>
-    public static void RepairShop(Site site)
+    /// <summary>A forge under an anvil as big as a car. It grows by a storey, then by a second chimney.</summary>
+    public static void RepairShop(Site site, int rank)
     {
         site.Plot(cells: 2, Hue.WorkshopPaving);
         site.Shadow(x: 0.2, y: 0.25, width: 1.5, depth: 1.1, height: 1.1);
         site.LightPool(0.8, 1.6, radius: 1, Rgb(0xff6a2a), strength: 0.6);
-        site.Cylinder(1.5, 0.3, radius: 0.15, height: 1.5, Hue.Chimney, topRadius: 0.11)
-            .Hoop(1.36, Palette.Amber, width: 5);
-        site.Smoke((1.5, 0.3, 1.6), size: 0.6, Rgb(0xffb58a));
+        var storey = rank > 0 ? 0.5 : 0;
+        foreach (var x in rank > 1 ? new[] { 1.02, 1.5 } : [1.5])
+        {
+            site.Cylinder(x, 0.3, radius: 0.15, height: 1.5 + storey, Hue.Chimney, topRadius: 0.11)
+                .Hoop(1.36 + storey, Palette.Amber, width: 5);
+            site.Smoke((x, 0.3, 1.6 + storey), size: 0.6, Rgb(0xffb58a));
+        }
 
-        var forge = site.Block(x: 0.2, y: 0.4, width: 1.5, depth: 1, height: 0.66, Hue.ForgeOrange);
+        var forge = site.Block(x: 0.2, y: 0.4, width: 1.5, depth: 1, height: 0.66 + storey, Hue.ForgeOrange);
         forge.LeftWall
             .Rectangle(0.14, 0, width: 0.62, height: 0.48, Palette.Ink.Opacity(0.7))
             .Rectangle(0.18, 0, width: 0.54, height: 0.44, top: Rgb(0xfff6c9), bottom: Rgb(0xff5a2a))
@@ -53,6 +59,12 @@ public static class Armoury
             .Window(0.14, 0.18, width: 0.3, height: 0.26)
             .Window(0.56, 0.18, width: 0.3, height: 0.26, WindowLight.Dark)
             .Tube(0.06, 0.58, length: 0.88, Palette.Cyan);
+        if (rank > 0)
+        {
+            forge.LeftWall.Windows(columns: 4, rows: 1, WindowLights.Busy, margin: 0.08, above: 0.64);
+            forge.RightWall.Windows(columns: 3, rows: 1, WindowLights.Evening, margin: 0.08, above: 0.64);
+        }
+
         forge.Parapet();
 
         site.Figure((0.95, 0.95, forge.Deck), Figures.Anvil, Iron.Lighter(0.2), size: 1);

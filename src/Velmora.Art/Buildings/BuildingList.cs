@@ -12,24 +12,24 @@ internal static class BuildingList
         .. Grown("weed_farm_sown", cells: 3, WeedFarm.BuildSown, [1, 5, 15]),
         .. Grown("concrete_factory", cells: 3, ConcreteFactory.Build, [1, 5, 15]),
         .. Grown("steel_factory", cells: 3, SteelFactory.Build, [1, 5, 15]),
-        new("research_lab", cells: 3, Laboratory.Build),
+        .. Grown("research_lab", cells: 3, Laboratory.Build, [1, 5, 11]),
         new("warehouse", cells: 3, Warehouse.Build),
-        new("workshop", cells: 2, Garage.Build),
+        .. Grown("workshop", cells: 2, Garage.Build, [1, 5, 10]),
         new("builders_hut", cells: 2, BuildersHut.Build),
         .. Enumerable.Range(1, 4).Select(ConstructionSiteOf),
 
         // the crew's
-        new("weapon_storage", cells: 2, Armoury.Storage),
-        new("weapon_repair_shop", cells: 2, Armoury.RepairShop),
-        new("boss_training_camp", cells: 3, Training.Camp),
-        new("assembly_point", cells: 2, Training.AssemblyPoint),
-        new("storehouse_cash", cells: 2, Storehouses.Cash),
-        new("storehouse_weed", cells: 2, Storehouses.Weed),
-        new("storehouse_concrete", cells: 2, Storehouses.Concrete),
-        new("storehouse_steel", cells: 2, Storehouses.Steel),
+        .. Grown("weapon_storage", cells: 2, Armoury.Storage, [1, 6, 13]),
+        .. Grown("weapon_repair_shop", cells: 2, Armoury.RepairShop, [1, 6, 13]),
+        .. Grown("boss_training_camp", cells: 3, Training.Camp, [1, 5, 11]),
+        .. Grown("assembly_point", cells: 2, Training.AssemblyPoint, [1, 4, 8]),
+        .. Grown("storehouse_cash", cells: 2, Storehouses.Cash, [1, 5, 10]),
+        .. Grown("storehouse_weed", cells: 2, Storehouses.Weed, [1, 5, 10]),
+        .. Grown("storehouse_concrete", cells: 2, Storehouses.Concrete, [1, 5, 10]),
+        .. Grown("storehouse_steel", cells: 2, Storehouses.Steel, [1, 5, 10]),
 
         // money and pleasure
-        new("casino", cells: 3, Casino.Build),
+        .. Grown("casino", cells: 3, Casino.Build, [1, 6, 13]),
         new("bank", cells: 3, Bank.Build),
         new("nightclub", cells: 2, Nightclub.Build),
         new("hotel", cells: 2, Hotel.Build),
@@ -39,10 +39,10 @@ internal static class BuildingList
         .. Grown("city_block", cells: 3, Flats.Build, [1, 5, 12, 20]),
         .. Villa.Colours.SelectMany((colours, i) =>
             Grown("simple_villa", cells: 3, (site, rank) => Villa.Build(site, colours, rank), [1, 8], colour: i)),
-        new("boss_mansion", cells: 3, Mansion.Build),
+        .. Grown("boss_mansion", cells: 3, Mansion.Build, [1, 6, 13]),
         .. House.Colours.SelectMany((colours, i) =>
             Grown("simple_house", cells: 2, (site, rank) => House.Build(site, colours, rank), [1, 6], colour: i)),
-        new("hospital", cells: 3, Hospital.Build),
+        .. Grown("hospital", cells: 3, Hospital.Build, [1, 6, 13]),
         new("fountain", cells: 2, Squares.Fountain),
         new("helipad", cells: 2, Squares.Helipad),
 

@@ -6,7 +6,7 @@ public static class Casino
     private static readonly Material Wheel = new(
         Left: Rgb(0xe8325a), Right: Rgb(0x7a1748), Top: Rgb(0xff8aa0), LeftRim: Rgb(0xffd0d8), RightRim: Rgb(0xff9fd0));
 
-    public static void Build(Site site)
+    public static void Build(Site site, int rank)
     {
         site.Plot(cells: 3, Hue.WinePaving);
         site.Shadow(x: 0.2, y: 0.2, width: 2.4, depth: 2.4, height: 1.3);
@@ -24,14 +24,27 @@ public static class Casino
         site.Bulbs(13, (0.25, 2.6, 1.23), (2.6, 2.6, 1.23), Palette.Gold);
         site.Bulbs(13, (2.6, 2.6, 1.23), (2.6, 0.25, 1.23), Palette.Gold);
 
-        var lounge = site.Block(x: 0.5, y: 0.5, width: 1.35, depth: 1.35, height: 0.55, Hue.Raspberry, hall.Deck);
-        lounge.Parapet();
-        lounge.LeftWall.Windows(columns: 4, rows: 1, WindowLights.Lounge, sideMargin: 0.12, margin: 0.12, gap: 0.1);
-        lounge.RightWall.Windows(columns: 4, rows: 1, WindowLights.Lounge, sideMargin: 0.12, margin: 0.12, gap: 0.1);
-        RouletteWheel(site, x: 1.15, y: 1.15, floor: 1.6);
+        var wheelFloor = hall.Deck;
+        if (rank > 0)
+        {
+            var lounge = site.Block(x: 0.5, y: 0.5, width: 1.35, depth: 1.35, height: 0.55 * rank, Hue.Raspberry, hall.Deck);
+            lounge.Parapet();
+            lounge.LeftWall.Windows(columns: 4, rank, WindowLights.Lounge, sideMargin: 0.12, margin: 0.12, gap: 0.1);
+            lounge.RightWall.Windows(columns: 4, rank, WindowLights.Lounge, sideMargin: 0.12, margin: 0.12, gap: 0.1);
+            wheelFloor = lounge.Deck;
+        }
 
-        ChipTower(site, x: 2.32, y: 2.32, chips: 8);
-        site.NeonSign((2.32, 2.32, 2.3), Emblem.Spade, Palette.Pink, size: 0.78, width: 5);
+        if (rank > 1)
+        {
+            site.SkyBeam((0.5, 0.5, wheelFloor), lean: -110, length: 340, Palette.Pink);
+            site.SkyBeam((1.85, 0.5, wheelFloor), lean: 110, length: 340, Palette.Gold);
+        }
+
+        RouletteWheel(site, x: 1.15, y: 1.15, wheelFloor);
+
+        var chips = 5 + 3 * rank;
+        ChipTower(site, x: 2.32, y: 2.32, chips);
+        site.NeonSign((2.32, 2.32, 0.54 + chips * 0.22), Emblem.Spade, Palette.Pink, size: 0.78, width: 5);
         site.Palm(0.16, 2.86, size: 0.6);
         site.Palm(2.84, 0.5, size: 0.62);
     }

@@ -13,6 +13,8 @@ public static class CityGround
 
     private static readonly SKColor Land = Rgb(0x2f2672);
     private static readonly SKColor PalerLand = Rgb(0x332a79);
+    private static readonly SKColor[] Slabs = [Rgb(0x6f5fd0).Opacity(0.09), Rgb(0x120c38).Opacity(0.16), Rgb(0x8f6fe0).Opacity(0.05)];
+    private static readonly CarModel Taxi = new(Hue.SignalYellow) { RoofSign = Palette.PaleGold };
     private static readonly SKColor Pavement = Rgb(0x2a2260);
     private static readonly SKColor LaneMark = Rgb(0xffcf7a).Opacity(0.6);
     private static readonly SKColor CrossingMark = Rgb(0xd9d2ff).Opacity(0.34);
@@ -22,22 +24,11 @@ public static class CityGround
     public static void Block(Site site, int land, int street)
     {
         Street(site, land, street);
-        site.Face([(0, 0, 0), (land, 0, 0), (land, land, 0), (0, land, 0)], Land);
-        for (var patch = 0; patch < 9; patch += 2)
-        {
-            var side = land / 3.0;
-            site.Floorplate(patch % 3 * side, patch / 3 * side, side, side, PalerLand, z: 0);
-        }
-
-        for (var cell = 1; cell < land; cell++)
-        {
-            site.PavingLine((cell, 0, 0), (cell, land, 0));
-            site.PavingLine((0, cell, 0), (land, cell, 0));
-        }
+        Paving(site, land);
 
         // The light runs along the kerb.
-        site.Line([(0, land, 0), (0, 0, 0), (land, 0, 0)], Palette.Pink.Opacity(0.22), width: 2);
-        site.Line([(0, land, 0), (land, land, 0), (land, 0, 0)], Palette.Cyan.Opacity(0.16), width: 2);
+        site.Line([(0, land, 0), (0, 0, 0), (land, 0, 0)], Palette.Pink.Opacity(0.4), width: 2.6);
+        site.Line([(0, land, 0), (land, land, 0), (land, 0, 0)], Palette.Cyan.Opacity(0.34), width: 2.6);
         Lights(site, land);
     }
 
@@ -80,6 +71,51 @@ public static class CityGround
         }
 
         Neighbours.Build(site, (width - Neighbours.Cells) / 2, (depth - Neighbours.Cells) / 2, kind);
+    }
+
+    /// <summary>Slabs that were laid in different years. No two beside each other have the same tone.</summary>
+    private static void Paving(Site site, int land)
+    {
+        site.Floorplate(0, 0, land, land, Brush.Down(Land, PalerLand), z: 0);
+        for (var slab = 0; slab < land * land; slab++)
+        {
+            var (x, y) = Math.DivRem(slab, land);
+            var tone = (x * 5 + y * 3 + x * y) % 7;
+            if (tone < Slabs.Length)
+            {
+                site.Floorplate(x, y, 1, 1, Slabs[tone], z: 0);
+            }
+        }
+
+        for (var cell = 1; cell < land; cell++)
+        {
+            site.PavingLine((cell, 0, 0), (cell, land, 0));
+            site.PavingLine((0, cell, 0), (land, cell, 0));
+        }
+    }
+
+    /// <summary>Some are parked, others wait for people to cross the street.</summary>
+    private static void Cars(Site site, int land, int street)
+    {
+        const double Gap = 0.06;
+        var (near, far) = (-Kerb - Gap - CarModel.Width, Kerb + Gap - street);
+        site.Car(land * 0.3, far, Hue.CabinBlue, Heading.UpperLeft, isParked: true);
+        site.Car(far, land * 0.46, Hue.Mustard, Heading.LowerLeft, isParked: true);
+        site.Car(near, land * 0.22, Hue.Plum, Heading.UpperRight, isParked: true);
+        site.Car(land * 0.48, near, Hue.SeaMetal, Heading.LowerRight, isParked: true);
+        site.Car(land * 0.56, near, Hue.Coral, Heading.LowerRight, isParked: true);
+        site.Car(land - 1.15, near - 0.2, Taxi, Heading.LowerRight);
+        site.Car(far + 0.2, land - 1.15, Hue.BrightViolet, Heading.LowerLeft);
+        site.Car(near - 0.2, 0.5, Hue.Ivory, Heading.UpperRight);
+        foreach (var (x, y, coat) in new[]
+        {
+            (land - 0.2, -1.9, Hue.Plum), (land - 0.1, -1.2, Hue.SeaMetal), (-1.5, land - 0.15, Hue.Rust),
+            (land * 0.4, -0.24, Hue.BlueTiles), (land * 0.43, -0.3, Hue.Coral), (-0.26, land * 0.36, Hue.Mustard),
+            (-0.3, land * 0.68, Hue.Magenta), (land * 0.86, 0.4 - street, Hue.Taupe), (0.35 - street, land * 0.6, Hue.Jade),
+        })
+        {
+            site.Passer(x, y, coat, hat: coat.Darker(0.35), size: 0.85);
+        }
     }
 
     private static void Street(Site site, int land, int street)
@@ -129,6 +165,10 @@ public static class CityGround
                 Reflection(site, x + step, y - step * 0.6, light);
             }
         }
+
+        site.LightPool(middle, middle, radius: 2.4, Palette.Violet, strength: 0.3);
+        Manhole(site, middle, middle);
+        Cars(site, land, street);
     }
 
     private static void Manhole(Site site, double x, double y)

@@ -57,12 +57,9 @@ public static class Depots
         var tent = site.Block(x: 0.3, y: 0.35, width: 0.85, depth: 0.95, height: 0.34, Hue.Olive);
         tent.LeftWall.Rectangle(0.28, 0, width: 0.28, height: 0.34, Palette.Lamp, Palette.Amber);
         tent.TempleRoof(height: 0.44, Hue.Olive, overhang: 0.05);
-        var shell = Rgb(0xe4e2ff);
-        var red = Rgb(0xe8425a);
-        site.Block(x: 1.25, y: 0.55, width: 0.5, depth: 0.5, height: 0.14, Hue.Zinc);
-        site.Cylinder(1.5, 0.8, radius: 0.2, height: 0.2, red, floor: 0.2, topRadius: 0.15);
-        site.Cylinder(1.5, 0.8, radius: 0.15, height: 0.85, shell, floor: 0.4).Hoop(0.3, red, width: 8);
-        site.Cylinder(1.5, 0.8, radius: 0.15, height: 0.02, red, floor: 1.25, cap: Cap.Cone(0.4));
+        site.Block(x: 1.22, y: 0.4, width: 0.56, depth: 0.95, height: 0.14, Hue.Zinc);
+        Missile(site, x: 1.5, y: 0.62);
+        Missile(site, x: 1.5, y: 1.12);
         site.Crates(0.4, 1.5, Hue.Olive, size: 0.2);
         site.Crates(1.15, 1.45, Hue.Olive, size: 0.2);
         Front(site);
@@ -94,6 +91,18 @@ public static class Depots
         Mystery(site, x: 0.62, y: 0.55, size: 0.6, Site.Floor + 0.62, Hue.Turquoise);
         Mystery(site, x: 1.2, y: 1.2, size: 0.42, Site.Floor, Hue.SignalYellow);
         Front(site);
+    }
+
+    private static void Missile(Site site, double x, double y)
+    {
+        const double Radius = 0.13;
+        Point foot = new Spot(x, y, 0.2);
+        site.Painter.Polygon([foot + (-8, -30), foot + (-26, 4), foot + (-8, 2)], Rgb(0xff8a4a));
+        site.Painter.Polygon([foot + (8, -30), foot + (26, 4), foot + (8, 2)], Rgb(0x8a3a5a));
+
+        site.Cylinder(x, y, Radius, height: 0.8, Rgb(0x98a86a), floor: 0.2).Hoop(0.62, Palette.Gold, width: 4);
+        site.Cylinder(x, y, Radius, height: 0.12, Rgb(0xe4e2ff), floor: 1, topRadius: 0.1, cap: Cap.Cone(0.34));
+        site.Painter.Polygon([foot + (-3, -34), foot + (3, -34), foot + (4, 10), foot + (-4, 10)], Rgb(0xff8a4a));
     }
 
     private static void Mystery(Site site, double x, double y, double size, double floor, SKColor colour)

@@ -3,16 +3,28 @@ namespace Velmora.Art.Buildings;
 /// <summary>A pale ward block with a helipad, a lower wing under a neon heart and an ambulance at the porch.</summary>
 public static class Hospital
 {
-    public static void Build(Site site)
+    public static void Build(Site site, int rank)
     {
         site.Plot(cells: 3, Hue.ClinicPaving);
         site.Shadow(x: 0.2, y: 0.2, width: 2.4, depth: 1.6, height: 1.7);
+        var floors = 2 + rank;
 
-        var wards = site.Block(x: 0.25, y: 0.25, width: 2.45, depth: 1.25, height: 1.75, Hue.ClinicWhite);
-        wards.LeftWall.Windows(columns: 6, rows: 3, WindowLights.Clinic, margin: 0.2, gap: 0.14, rowGap: 0.16);
-        wards.RightWall.Windows(columns: 3, rows: 3, WindowLights.Clinic, margin: 0.2, gap: 0.14, rowGap: 0.16);
+        var wards = site.Block(x: 0.25, y: 0.25, width: 2.45, depth: 1.25, height: 0.1 + 0.55 * floors, Hue.ClinicWhite);
+        wards.LeftWall.Windows(columns: 6, floors, WindowLights.Clinic, margin: 0.2, gap: 0.14, rowGap: 0.16);
+        wards.RightWall.Windows(columns: 3, floors, WindowLights.Clinic, margin: 0.2, gap: 0.14, rowGap: 0.16);
         wards.Parapet();
-        site.Helipad((1.95, 0.87, wards.Deck), radius: 0.45);
+        if (rank > 0)
+        {
+            site.Helipad((1.95, 0.87, wards.Deck), radius: 0.45);
+        }
+
+        if (rank > 1)
+        {
+            wards.LeftWall.Tube(0.05, wards.Height - 0.08, length: 2.35, Palette.Cyan);
+            wards.RightWall.Tube(0.05, wards.Height - 0.08, length: 1.15, Palette.Cyan);
+            site.Mast((1.1, 0.5, wards.Deck), height: 0.7, Palette.Red);
+        }
+
         site.AirConditioner(0.45, 0.5, wards.Deck, size: 0.34);
         site.AirConditioner(0.45, 0.95, wards.Deck);
 

@@ -5,21 +5,36 @@ namespace Velmora.Art.Buildings;
 /// </summary>
 public static class Mansion
 {
-    public static void Build(Site site)
+    public static void Build(Site site, int rank)
     {
         site.Plot(cells: 3, Hue.GardenLawn, paved: false);
         site.Shadow(x: 0.25, y: 0.25, width: 2.4, depth: 1.4, height: 1.4);
         site.Floorplate(0.95, 1.6, width: 0.9, depth: 1.34, Rgb(0x8478c4));
         site.LightPool(1.4, 2, radius: 1.4, Palette.Gold, strength: 0.4);
 
-        Wing(site, x: 0.25);
-        var house = site.Block(x: 0.8, y: 0.35, width: 1.2, depth: 1.15, height: 1.3, Hue.Ivory);
-        Wing(site, x: 2);
+        if (rank > 0)
+        {
+            Wing(site, x: 0.25);
+        }
+
+        var floors = rank > 1 ? 2 : 1;
+        var house = site.Block(x: 0.8, y: 0.35, width: 1.2, depth: 1.15, height: 0.7 + 0.6 * floors, Hue.Ivory);
+        house.RightWall.Windows(columns: 3, floors, WindowLights.Evening, margin: 0.12, above: 0.62);
+        if (rank > 0)
+        {
+            Wing(site, x: 2);
+        }
+        else
+        {
+            site.Tree(2.5, 0.7, size: 0.7);
+            site.Tree(2.35, 1.3, size: 0.6);
+        }
+
         house.LeftWall
             .Door(0.45, width: 0.3, height: 0.5, frame: Palette.DarkGold)
             .Window(0.12, 0.14, width: 0.2, height: 0.36)
             .Window(0.88, 0.14, width: 0.2, height: 0.36)
-            .Windows(columns: 4, rows: 1, WindowLights.Busy, margin: 0.12, above: 0.62);
+            .Windows(columns: 4, floors, WindowLights.Busy, margin: 0.12, above: 0.62);
         Mansard(site, house, height: 0.42);
 
         var porch = site.Block(x: 1.02, y: 1.5, width: 0.76, depth: 0.34, height: 0.05, Hue.PaleSlab);
@@ -30,6 +45,11 @@ public static class Mansion
         site.Hedge(0.2, 2.75, width: 0.62, depth: 0.12);
         site.Hedge(1.98, 2.75, width: 0.78, depth: 0.12);
         site.Cypress(0.45, 2.2, size: 0.62);
+        if (rank > 1)
+        {
+            site.Fountain(0.5, 2.35, radius: 0.3, Material.Gold);
+        }
+
         site.Cypress(2.45, 2.2, size: 0.62);
         site.Car(1.95, 1.95, Rgb(0x4a2f8a), Heading.LowerRight);
         site.Lamp(0.86, 2.78, height: 0.46, radius: 0.5);

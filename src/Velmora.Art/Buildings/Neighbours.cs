@@ -14,7 +14,7 @@ internal static class Neighbours
         site =>
         {
             Put(site, 1.8, 0.3, house => House.Build(house, House.Colours[2], rank: 0));
-            Put(site, 0.3, 1.7, Garage.Build);
+            Put(site, 0.3, 1.7, garage => Garage.Build(garage, rank: 0));
         },
         Ruin,
         site =>

@@ -61,7 +61,12 @@ public static class Sights
         var tower = site.Block(x: 0.2, y: 0.2, width: 0.3, depth: 0.3, height: 0.9, Hue.Ivory);
         tower.LeftWall.Tube(0.04, 0.8, length: 0.22, Palette.Pink);
         site.Pool(x: 0.3, y: 0.62, width: 1.35, depth: 0.72);
-        site.Block(x: 0.26, y: 0.3, width: 0.16, depth: 0.66, height: 0.05, Palette.Pink, tower.Top);
+        site.Block(x: 0.27, y: 0.28, width: 0.16, depth: 0.6, height: 0.05, Palette.Pink, tower.Top);
+        foreach (var rung in new[] { 0.14, 0.3, 0.46, 0.62 })
+        {
+            tower.RightWall.Line((0.06, rung), (0.24, rung), Palette.Lavender, width: 2.4);
+        }
+
         foreach (var y in new[] { 0.86, 1.1 })
         {
             site.Line([(0.32, y, Site.Floor), (1.63, y, Site.Floor)], Rgb(0xffb0a0).Opacity(0.8), width: 2.4);

@@ -1,10 +1,10 @@
 namespace Velmora.Art.Buildings;
 
-/// <summary>Each shows from afar what is kept in it.</summary>
+/// <summary>Each shows from afar what is kept in it, and with its rank how much.</summary>
 public static class Storehouses
 {
     /// <summary>A safe the size of a house, with bundles of notes that no longer fit.</summary>
-    public static void Cash(Site site)
+    public static void Cash(Site site, int rank)
     {
         site.Plot(cells: 2, Hue.BankPaving);
         site.Shadow(x: 0.25, y: 0.25, width: 1.35, depth: 1.25, height: 1.2);
@@ -21,27 +21,37 @@ public static class Storehouses
         }
 
         safe.RightWall.Letters("CASH", 0.62, 0.42, size: 0.28, Palette.Green, board: Rgb(0x102a3a));
-        foreach (var (x, y) in new[] { (0.4, 0.4), (0.9, 0.4), (0.4, 0.8), (0.9, 0.8) })
+        for (var layer = 0; layer < rank; layer++)
         {
-            site.NoteBundle(x, y, safe.Top);
+            foreach (var (x, y) in new[] { (0.4, 0.4), (0.9, 0.4), (0.4, 0.8), (0.9, 0.8) })
+            {
+                site.NoteBundle(x, y, safe.Top + layer * 0.17);
+            }
         }
 
-        site.NoteBundle(x: 0.62, y: 0.6, safe.Top + 0.17);
+        site.NoteBundle(x: 0.62, y: 0.6, safe.Top + rank * 0.17);
 
         site.NoteBundle(x: 0.35, y: 1.62, Site.Floor);
     }
 
     /// <summary>A barn with a green roof and bales in front of its gate.</summary>
-    public static void Weed(Site site)
+    public static void Weed(Site site, int rank)
     {
         site.Plot(cells: 2, Hue.FarmLawn);
         site.Shadow(x: 0.25, y: 0.25, width: 1.35, depth: 1.1, height: 1);
         site.LightPool(0.9, 1.6, radius: 1, Palette.Green, strength: 0.4);
 
-        var barn = site.Block(x: 0.3, y: 0.25, width: 1.3, depth: 1.15, height: 0.62, Hue.BarnWood);
+        for (var silo = 0; silo < rank; silo++)
+        {
+            site.Cylinder(1.62 - silo * 0.5, 0.3, radius: 0.24, height: 1.3, Hue.FeedTank, cap: Cap.Dome(0.24))
+                .Hoop(1, Palette.Green, width: 4);
+        }
+
+        var back = rank > 0 ? 0.5 : 0.25;
+        var barn = site.Block(x: 0.3, back, width: 1.3, depth: 1.4 - back, height: 0.62, Hue.BarnWood);
         barn.RightWall
             .Window(0.16, 0.2, width: 0.26, height: 0.26, WindowLight.Green)
-            .Window(0.7, 0.2, width: 0.26, height: 0.26, WindowLight.Green);
+            .Window(0.56, 0.2, width: 0.26, height: 0.26, WindowLight.Green);
         barn.TempleRoof(height: 0.66, Hue.LeafGreen, overhang: 0.09);
         barn.LeftWall
             .Gate(0.36, width: 0.58, height: 0.48, Hue.PaleRust, slats: 2)
@@ -54,15 +64,23 @@ public static class Storehouses
     }
 
     /// <summary>Three grey silos over a heap of sacks.</summary>
-    public static void Concrete(Site site)
+    public static void Concrete(Site site, int rank)
     {
         site.Plot(cells: 2, Hue.WorksPaving);
         site.Shadow(x: 0.25, y: 0.25, width: 1.4, depth: 1.2, height: 1.4);
 
-        Silo(site, x: 0.55, y: 0.5, height: 1.3);
-        Silo(site, x: 1.3, y: 0.5, height: 1.3);
-        site.Pipe([(0.55, 0.5, 1.62), (1.3, 0.5, 1.62)], Hue.SignalYellow);
-        Silo(site, x: 0.9, y: 1.05, height: 1.1);
+        if (rank > 0)
+        {
+            Silo(site, x: 0.55, y: 0.5, height: 1.3);
+            Silo(site, x: 1.3, y: 0.5, height: 1.3);
+            site.Pipe([(0.55, 0.5, 1.62), (1.3, 0.5, 1.62)], Hue.SignalYellow);
+        }
+
+        if (rank != 1)
+        {
+            Silo(site, x: 0.9, y: 1.05, height: 1.1);
+        }
+
         var hut = site.Block(x: 1.3, y: 0.95, width: 0.5, depth: 0.5, height: 0.5, Hue.SignalYellow);
         hut.LeftWall.Door(0.12, width: 0.24, height: 0.38);
         hut.RightWall.Window(0.12, 0.18, width: 0.26, height: 0.2);
@@ -81,40 +99,47 @@ public static class Storehouses
         }
     }
 
-    /// <summary>Shelves of girders under a blue roof, and a crab crane over them.</summary>
-    public static void Steel(Site site)
+    /// <summary>Girders as thick as a door is high, under a yellow gantry that lifts one more.</summary>
+    public static void Steel(Site site, int rank)
     {
+        const double Side = 0.36;
         site.Plot(cells: 2, Hue.BluePaving);
-        site.Shadow(x: 0.2, y: 0.3, width: 1.5, depth: 1.2, height: 1.1);
+        site.Shadow(x: 0.2, y: 0.3, width: 1.5, depth: 1.2, height: 0.9);
+        site.LightPool(0.9, 1.4, radius: 1.1, Palette.Cyan, strength: 0.35);
 
-        var back = site.Block(x: 0.2, y: 0.25, width: 1.5, depth: 0.1, height: 1, Hue.MillBlue);
-        back.LeftWall.Rectangle(0, 0, width: 1.5, height: 1, Rgb(0x2a3f9a), Rgb(0x1a2258));
-        for (var shelf = 0; shelf < 3; shelf++)
+        var top = 1.38 + 0.34 * rank;
+        GantryLeg(site, y: 0.2, top);
+        for (var layer = 0; layer <= rank; layer++)
         {
-            var floor = Site.Floor + shelf * 0.3;
-            site.Block(x: 0.22, y: 0.4, width: 1.42, depth: 0.6, height: 0.04, Hue.SignalYellow, floor);
-            for (var girder = 0; girder < 3; girder++)
+            for (var girder = 0; girder < 3 - layer; girder++)
             {
-                var y = 0.45 + girder * 0.18;
-                site.Block(x: 0.28, y, width: 1.32, depth: 0.13, height: 0.14, Rgb(0xa8bcff), floor + 0.04);
+                Girder(site, x: 0.25, y: 0.36 + girder * (Side + 0.04) + layer * 0.2, length: 1.45, Side, Site.Floor + layer * Side);
             }
         }
 
-        foreach (var x in new[] { 0.22, 0.92, 1.62 })
+        Girder(site, x: 0.35, y: 0.76, length: 1.25, Side, floor: top - 0.56);
+        site.Line([(0.95, 0.94, top - 0.2), (0.95, 0.94, top)], Palette.Lavender, width: 3);
+        var beam = site.Block(x: 0.86, y: 0.14, width: 0.18, depth: 1.62, height: 0.14, Hue.SignalYellow, top);
+        beam.RightWall.Tube(0.05, 0.07, length: 1.5, Palette.Cyan);
+        GantryLeg(site, y: 1.66, top);
+    }
+
+    private static void Girder(Site site, double x, double y, double length, double side, double floor)
+    {
+        var steel = Rgb(0x8fa6ee);
+        var plate = side * 0.2;
+        site.Block(x, y, length, side, plate, steel, floor, footShade: 0.15);
+        site.Block(x, y + side * 0.38, length, side * 0.24, side - 2 * plate, steel.Darker(0.12), floor + plate, footShade: 0.5);
+        site.Block(x, y, length, side, plate, steel, floor + side - plate, footShade: 0.15);
+    }
+
+    private static void GantryLeg(Site site, double y, double height)
+    {
+        foreach (var foot in new[] { 0.55, 1.35 })
         {
-            site.Block(x, y: 1, width: 0.07, depth: 0.07, height: 1, Hue.SignalYellow);
+            site.Line([(foot, y, Site.Floor), (0.95, y, height)], Hue.SignalYellow.Darker(0.45), width: 9);
+            site.Line([(foot, y, Site.Floor), (0.95, y, height)], Hue.SignalYellow, width: 5);
         }
-
-        var roof = site.Block(x: 0.12, y: 0.18, width: 1.68, depth: 1.02, height: 0.1, Hue.SteelBlue, floor: 1.08);
-        roof.LeftWall.Tube(0, 0.05, length: 1.68, Palette.Cyan, width: 4);
-        roof.RightWall.Tube(0, 0.05, length: 1.02, Palette.Cyan, width: 4);
-        Point middle = new Spot(0.96, 0.69, roof.Top + 0.3);
-        site.Painter.Glow(middle.X, middle.Y, 50, Palette.Cyan, strength: 0.4);
-        site.Block(x: 0.5, y: 0.6, width: 0.92, depth: 0.34, height: 0.1, Rgb(0xc8d6ff), roof.Top);
-        site.Block(x: 0.5, y: 0.72, width: 0.92, depth: 0.1, height: 0.2, Rgb(0xc8d6ff), roof.Top + 0.1);
-        site.Block(x: 0.5, y: 0.6, width: 0.92, depth: 0.34, height: 0.1, Rgb(0xc8d6ff), roof.Top + 0.3);
-
-        site.Girders(0.4, 1.5, length: 1, girders: 3, layers: 2, Rgb(0x8fa6ee));
     }
 
     private static void Silo(Site site, double x, double y, double height) =>

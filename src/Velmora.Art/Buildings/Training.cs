@@ -4,53 +4,78 @@ namespace Velmora.Art.Buildings;
 public static class Training
 {
     private static readonly SKColor Rope = Rgb(0xf2ecff);
+    private static readonly SKPath Star = Shape.Star(50, 54, radius: 50);
 
-    /// <summary>A gym behind a boxing ring under floodlights.</summary>
-    public static void Camp(Site site)
+    /// <summary>A gym behind a boxing ring, later under floodlights, at last as high as a hall for championships.</summary>
+    public static void Camp(Site site, int rank)
     {
         site.Plot(cells: 3, Hue.CampSand);
         site.Shadow(x: 0.2, y: 0.2, width: 2.5, depth: 0.9, height: 1);
 
-        var gym = site.Block(x: 0.2, y: 0.2, width: 2.5, depth: 0.85, height: 0.95, Hue.GymBlue);
+        var gym = site.Block(x: 0.2, y: 0.2, width: 2.5, depth: 0.85, height: rank > 1 ? 1.5 : 0.95, Hue.GymBlue);
         gym.LeftWall
             .GlassFront(0.1, 0.1, width: 0.9, height: 0.42, panes: 4)
             .Door(1.18, width: 0.32, height: 0.5)
             .GlassFront(1.66, 0.1, width: 0.74, height: 0.42, panes: 3)
             .Letters("GYM", 0.5, 0.64, size: 0.22, Palette.Amber);
         gym.RightWall.Windows(columns: 2, rows: 1, WindowLights.Evening, margin: 0.26);
-        gym.BarrelRoof(height: 0.34, Hue.SignalPink);
-        site.NeonSign((1.35, 0.6, 1.75), Emblem.Dumbbell, Palette.Amber, size: 0.8, width: 7);
+        if (rank > 1)
+        {
+            gym.LeftWall
+                .GlassFront(0.1, 0.98, width: 2.3, height: 0.34, panes: 10, WindowLight.Pink)
+                .Tube(0.05, 1.42, length: 2.4, Palette.Gold);
+        }
+
+        if (rank > 0)
+        {
+            gym.BarrelRoof(height: 0.34, Hue.SignalPink);
+        }
+        else
+        {
+            gym.Parapet();
+        }
+
+        site.NeonSign((1.35, 0.6, gym.Top + 0.74), Emblem.Dumbbell, Palette.Amber, size: 0.8, width: 7);
 
         Ring(site, x: 0.75, y: 1.35, side: 1.25);
-        Floodlight(site, x: 0.4, y: 2.2);
-        Floodlight(site, x: 2.5, y: 1.4);
+        if (rank > 0)
+        {
+            Floodlight(site, x: 0.4, y: 2.2);
+            Floodlight(site, x: 2.5, y: 1.4);
+        }
+
         foreach (var y in new[] { 1.9, 2.15, 2.4 })
         {
             site.Cylinder(2.6, y, radius: 0.1, height: 0.1, Rgb(0x2c2560));
         }
     }
 
-    /// <summary>A square with a star, banners and a van that nobody has seen.</summary>
-    public static void AssemblyPoint(Site site)
+    /// <summary>The crew stands in rows before a star on a plinth. The more of them, the higher the star.</summary>
+    public static void AssemblyPoint(Site site, int rank)
     {
         site.Plot(cells: 2, Hue.WinePaving);
-        site.LightPool(1, 1, radius: 1.2, Palette.Red, strength: 0.5);
-        Banner(site, x: 0.3, y: 0.3);
-        Banner(site, x: 1.65, y: 0.3);
+        site.LightPool(0.8, 0.8, radius: 1.3, Palette.Red, strength: 0.5);
+        Banner(site, x: 0.25, y: 0.95);
+        Banner(site, x: 0.95, y: 0.25);
 
-        site.Cylinder(1, 1, radius: 0.66, height: 0.08, Hue.Indigo);
-        site.Cylinder(1, 1, radius: 0.54, height: 0.08, Hue.RoyalViolet, floor: 0.14);
-        Point middle = new Spot(1, 1, 0.22);
-        var star = Shape.Star(0, 0, radius: 44).Transformed(SKMatrix.CreateScale(1, 0.7f)).Moved(middle.X, middle.Y);
-        site.Painter.Tube(star, Palette.Red, width: 5);
-        site.Painter.Fill(star, Palette.Red.Opacity(0.4));
+        site.Block(x: 0.3, y: 0.3, width: 0.95, depth: 0.95, height: 0.12, Hue.Indigo);
+        var plinth = site.Block(x: 0.5, y: 0.5, width: 0.55, depth: 0.55, height: 0.35 + 0.3 * rank, Hue.RoyalViolet, floor: 0.18);
+        plinth.LeftWall.Tube(0.05, plinth.Height - 0.08, length: 0.45, Palette.Gold);
+        plinth.RightWall.Tube(0.05, plinth.Height - 0.08, length: 0.45, Palette.Gold);
+        Point glow = new Spot(0.78, 0.78, plinth.Top + 0.45);
+        site.Painter.Glow(glow.X, glow.Y, 74, Palette.Red, strength: 0.55);
+        site.Figure((0.78, 0.78, plinth.Top), Star, Palette.Red, size: 0.8);
 
-        var van = site.Block(x: 0.5, y: 1.52, width: 0.85, depth: 0.34, height: 0.36, Rgb(0x4a4090), floor: 0.1);
-        van.LeftWall.Rectangle(0.56, 0.17, width: 0.24, height: 0.13, Rgb(0x8fb4ff));
-        van.RightWall.Rectangle(0.04, 0.17, width: 0.26, height: 0.13, Rgb(0x8fb4ff));
-        site.Bulbs(2, (1.36, 1.9, 0.18), (1.36, 1.48, 0.18), Palette.Lamp, radius: 3.4);
-        Banner(site, x: 0.25, y: 1.7);
-        Banner(site, x: 1.75, y: 1.75);
+        for (var row = 0; row <= rank; row++)
+        {
+            for (var place = 0; place < 4; place++)
+            {
+                site.Passer(0.45 + place * 0.36, 1.45 + row * 0.2, Hue.NightSlate, hat: Hue.Indigo, Site.Floor);
+            }
+        }
+
+        Banner(site, x: 1.78, y: 1.1);
+        site.Lamp(1.8, 1.82, height: 0.5, Palette.Red, radius: 0.4);
     }
 
     private static void Ring(Site site, double x, double y, double side)

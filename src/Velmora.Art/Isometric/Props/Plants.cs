@@ -106,11 +106,21 @@ public static class Plants
             .Close();
 
         site.Painter.Oval(foot.X + 9 * size, foot.Y, 28 * size, 12 * size, Shadow);
-        site.Painter.Fill(trunk.Placed(foot.X, foot.Y, size), Hue.PalmTrunk);
+        var bark = trunk.Placed(foot.X, foot.Y, size);
+        site.Painter.TwoTone(bark, Hue.PalmTrunk.Lighter(0.2), Hue.PalmTrunk.Darker(0.3), width: 4 * size, height: 0);
+        for (var ring = 1; ring < 7; ring++)
+        {
+            var middle = foot + (ring * ring * 0.24 * size, -13 * ring * size);
+            site.Painter.Line([middle - (5 * size, 0), middle + (5 * size, 1.5 * size)], Palette.Ink.Opacity(0.3), width: 1.8 * size);
+        }
+
         foreach (var (degrees, length) in PalmLeaves)
         {
             site.Painter.PalmLeaf(heart, degrees, length, size);
         }
+
+        site.Painter.Dot(heart.X - 3 * size, heart.Y + 5 * size, 4 * size, Hue.PalmTrunk.Darker(0.2));
+        site.Painter.Dot(heart.X + 5 * size, heart.Y + 6 * size, 4 * size, Hue.PalmTrunk.Darker(0.4));
     }
 
     public static void Hedge(
@@ -129,7 +139,7 @@ public static class Plants
         var (alongX, alongY) = (Math.Cos(angle) * length * size, Math.Sin(angle) * length * size);
         var tip = heart + (alongX, alongY * 0.6 + 13 * size);
         var bend = heart + (alongX * 0.55, alongY - 12 * size);
-        var thickness = 9 * size;
+        var thickness = 12 * size;
         var colour = degrees switch
         {
             > 90 and < 280 => Hue.PalmLeaves.Lighter(0.16),
@@ -141,5 +151,6 @@ public static class Plants
             .BendTo(bend.X, bend.Y + thickness, heart.X, heart.Y)
             .Close();
         painter.Fill(leaf, colour);
+        painter.Stroke(new Pen(heart.X, heart.Y).BendTo(bend.X, bend.Y, tip.X, tip.Y), colour.Lighter(0.3).Opacity(0.8), 1.6 * size);
     }
 }

@@ -37,8 +37,10 @@ public static class Vehicles
 {
     private static readonly SKColor Tyre = Rgb(0x0f0b2c);
 
-    /// <summary>A car with its lights on. Coming nearer it shows its headlights, going away its tail lights.</summary>
-    public static void Car(this Site site, double x, double y, CarModel car, Heading heading)
+    /// <summary>
+    /// A car with its lights on, unless it is parked. Coming nearer it shows its headlights, going away its tail lights.
+    /// </summary>
+    public static void Car(this Site site, double x, double y, CarModel car, Heading heading, bool isParked = false)
     {
         var (length, width) = (car.Length, CarModel.Width);
         var alongX = heading is Heading.LowerRight or Heading.UpperLeft;
@@ -54,7 +56,7 @@ public static class Vehicles
 
         var (sizeX, sizeY) = car.SizeAlong(heading);
         site.Floorplate(x - 0.04, y - 0.02, sizeX + 0.1, sizeY + 0.06, Palette.Ink.Opacity(0.5), z: 0);
-        if (comesNearer)
+        if (comesNearer && !isParked)
         {
             site.Face(
                 [
@@ -98,8 +100,12 @@ public static class Vehicles
         foreach (var side in new[] { 0.05, 0.25 })
         {
             Point lamp = Place(length, side, 0.13);
-            site.Painter.Glow(lamp.X, lamp.Y, 11, light, strength: 0.9);
-            site.Painter.Dot(lamp.X, lamp.Y, 2.8, light.Lighter(0.5));
+            if (!isParked)
+            {
+                site.Painter.Glow(lamp.X, lamp.Y, 11, light, strength: 0.9);
+            }
+
+            site.Painter.Dot(lamp.X, lamp.Y, 2.8, isParked ? light.Darker(0.45) : light.Lighter(0.5));
         }
     }
 
