@@ -32,12 +32,14 @@ internal static class Neighbours
         site => Put(site, 0.5, 0.5, Bank.Build),
     ];
 
-    private const double Brightness = 0.42;
+    private const double Darkness = 0.58;
+
+    private static readonly SKColor Night = Rgb(0x1a1444);
 
     /// <summary>So many rows of as many squares, from (x, y) on. The first is of that kind.</summary>
     public static void Build(Site site, double x, double y, int kind, int rows = 1)
     {
-        site.Painter.Faded(Brightness, Squares);
+        site.Painter.Veiled(Night, Darkness, Squares);
 
         void Squares()
         {

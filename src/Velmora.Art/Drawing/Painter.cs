@@ -77,16 +77,14 @@ public sealed class Painter(SKCanvas canvas)
         Transformed(matrix, () => picture.Draw(canvas));
     }
 
-    /// <summary>Everything painted by <paramref name="paint"/> is faded as a whole, which costs a layer.</summary>
-    public void Faded(double opacity, Action paint)
+    /// <summary>
+    /// Everything painted by <paramref name="paint"/> comes nearer to a colour, as things do in the dark. It hides what is
+    /// behind it all the same. This costs a layer.
+    /// </summary>
+    public void Veiled(SKColor colour, double amount, Action paint)
     {
-        if (opacity >= 1)
-        {
-            paint();
-            return;
-        }
-
-        using var layer = new SKPaint { Color = Palette.White.Opacity(opacity) };
+        using var filter = SKColorFilter.CreateBlendMode(colour.Opacity(amount), SKBlendMode.SrcATop);
+        using var layer = new SKPaint { ColorFilter = filter };
         canvas.SaveLayer(layer);
         paint();
         canvas.Restore();
