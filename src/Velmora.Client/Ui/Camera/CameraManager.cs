@@ -7,9 +7,11 @@ namespace Velmora.Managers;
 public class CameraManager : Map
 {
     private const double PAN_DURATION = 1;
+    private const double WAY_HOME_DURATION = 0.6;
 
     private Motion? _travel;
     private bool _isLocked;
+    private (Point Place, double Zoom) _home;
 
     /// <summary>The ground of the scene that the player is in.</summary>
     public static CameraManager? Current { get; private set; }
@@ -47,6 +49,12 @@ public class CameraManager : Map
     /// <summary>Leaves what was in focus, and gives the map back to the player.</summary>
     public void UnFocusAndEnable(double p_zoomLevel, double p_zoomDuration) =>
         PanAndZoomCameraToPosition(Centre, p_zoomLevel, p_lockAfterZoom: false, p_zoomDuration);
+
+    /// <summary>Back to where the player arrived, from wherever on the map.</summary>
+    public void GoHome() =>
+        PanAndZoomCameraToPosition(_home.Place, _home.Zoom, p_lockAfterZoom: false, WAY_HOME_DURATION);
+
+    protected override void OnStarted() => _home = (Centre, Zoom);
 
     protected override void OnEnabled() => Current = this;
 

@@ -90,11 +90,16 @@ public sealed partial class MainMenuManager : Node
 
     private void MarkMap() => AnimateSelector(ButtonOf(SharedData.currentScene));
 
-    /// <summary>While one move is under way, no other begins.</summary>
+    /// <summary>While one move is under way, no other begins. Whoever is on the map already comes back to its middle.</summary>
     private void MoveTo(E_GameScenes p_scene)
     {
         if (!GameSceneManager.Instance.IsMoving)
         {
+            if (p_scene == SharedData.currentScene && ScreensManager.Instance.AreAllScreensClosed)
+            {
+                CameraManager.Current?.GoHome();
+            }
+
             ScreensManager.Instance.CloseAllScreens();
             GameSceneManager.Instance.MoveToScene(p_scene);
             AnimateSelector(ButtonOf(p_scene));
