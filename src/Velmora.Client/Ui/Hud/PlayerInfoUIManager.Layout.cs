@@ -60,7 +60,7 @@ public sealed partial class PlayerInfoUIManager
             },
             Explained(556, FirstLine, 330, E_ItemType.item_cash, cash = new ResourceCounter(E_ResourceType.Cash, "cash")
             {
-                PlusTapped = () => HudShortcut.Open(E_ScreenName.ShopResourcesTab, cash!),
+                Shop = E_ScreenName.ShopResourcesTab,
             }),
             new TweenButton
             {
@@ -72,7 +72,7 @@ public sealed partial class PlayerInfoUIManager
                 Tapped = OnBuyGoldSelected,
                 Children =
                 [
-                    gold = new ResourceCounter(E_ResourceType.Gold, "gold") { PlusTapped = OnBuyGoldSelected },
+                    gold = new ResourceCounter(E_ResourceType.Gold, "gold") { Shop = E_ScreenName.ShopGoldTab },
                     new Node
                     {
                         Mask = Mask.Box,

@@ -15,4 +15,15 @@ public sealed class ResourceCounter : Counter
 
     private ResourceCounter(string p_icon, ResourceRollAnimation p_rollAnim)
         : base(p_icon, p_rollAnim) => target = new FlyingTarget(Icon, p_rollAnim);
+
+    /// <summary>Where one gets more of it. The plus that leads there comes with that screen.</summary>
+    public E_ScreenName Shop { get; init; }
+
+    protected override void OnStarted()
+    {
+        if (ScreensManager.Instance.HasScreen(Shop))
+        {
+            PlusTapped = () => HudShortcut.Open(Shop, this);
+        }
+    }
 }
