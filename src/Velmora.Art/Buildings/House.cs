@@ -5,8 +5,10 @@ public static class House
 {
     internal static readonly (SKColor Walls, SKColor Tiles)[] Colours =
     [
-        (Hue.Plaster, Hue.RoseTiles), (Hue.PaleSlab, Hue.BlueTiles), (Hue.Apricot, Hue.RedTiles), (
-            Hue.Ivory, Hue.SeaMetal),
+        (Hue.Plaster, Hue.RoseTiles),
+        (Hue.PaleSlab, Hue.BlueTiles),
+        (Hue.Apricot, Hue.RedTiles),
+        (Hue.Ivory, Hue.SeaMetal),
     ];
 
     internal static void Build(Site site, (SKColor Walls, SKColor Tiles) colours, int rank)

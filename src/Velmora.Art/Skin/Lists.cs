@@ -59,10 +59,3 @@ public sealed record Row(bool IsChosen = false) : Piece
             IsChosen ? Palette.Gold : Glass.Edge);
     }
 }
-
-/// <summary>How far a list is scrolled: the thumb on its line.</summary>
-public sealed record ScrollThumb : Piece
-{
-    public override void Draw(Painter painter, SKRect area) =>
-        painter.Rectangle(area.Left, area.Top, area.Width, area.Height, Palette.Gold, radius: area.Width / 2);
-}

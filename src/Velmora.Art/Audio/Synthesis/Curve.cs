@@ -4,8 +4,14 @@ using System.Runtime.CompilerServices;
 namespace Velmora.Art.Audio.Synthesis;
 
 /// <summary>A value that may move while the sound runs; a plain number is one that does not.</summary>
-public readonly record struct Curve(double From, double To, double Seconds, bool Even = false,
-    double Depth = 0, double Speed = 0, double After = 0)
+public readonly record struct Curve(
+    double From,
+    double To,
+    double Seconds,
+    bool Even = false,
+    double Depth = 0,
+    double Speed = 0,
+    double After = 0)
 {
     public static implicit operator Curve(double value) => new(value, value, 0);
 

@@ -17,7 +17,6 @@ public static class Pitch
         "C D EF G A B".IndexOf(name[0]) + name.Count(c => c == '#') - name.Skip(1).Count(c => c == 'b');
 
     public static double Hz(double key) => 440 * Math.Pow(2, (key - 69) / 12);
-    public static double Hz(string name) => Hz(Key(name));
 
     /// <summary>
     /// "D4:1.5 -:.5 F4+A4 | G4:2": each note is name:beats (1 beat if not said), + sounds notes together,

@@ -125,8 +125,8 @@ public sealed record HardHat(SKColor Shell) : Hat
 public sealed record ChefHat(SKColor Cloth) : Hat
 {
     private static readonly SKPath Top = Shape.Puffs(
-        (156, 76, 42), (196, 46, 42), (248, 36, 42), (300, 46, 42), (338, 78, 40), (200, 90, 40), (250, 90, 46), (300,
-        90, 40));
+        (156, 76, 42), (196, 46, 42), (248, 36, 42), (300, 46, 42), (338, 78, 40),
+        (200, 90, 40), (250, 90, 46), (300, 90, 40));
 
     private static readonly SKPath Band = new Pen(158, 172)
         .LineTo(152, 96)

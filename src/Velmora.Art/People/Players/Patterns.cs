@@ -87,9 +87,12 @@ internal static class Patterns
     {
         for (var y = 8; y < 104; y += 14)
         {
-            painter.Stroke(
-                new Pen(-10, y).BendTo(5, y - 12, 20, y).BendTo(35, y + 12, 50, y).BendTo(65, y - 12, 80,
-                y).BendTo(95, y + 12, 110, y), paint, width: 3.4);
+            var wave = new Pen(-10, y)
+                .BendTo(5, y - 12, 20, y)
+                .BendTo(35, y + 12, 50, y)
+                .BendTo(65, y - 12, 80, y)
+                .BendTo(95, y + 12, 110, y);
+            painter.Stroke(wave, paint, width: 3.4);
         }
     }
 
@@ -98,10 +101,11 @@ internal static class Patterns
         for (var i = 0; i < 16; i++)
         {
             var (x, y) = (8 + i % 4 * 27 + i / 4 % 2 * 12, 12 + i / 4 * 25);
-            painter.Fill(
-                new Pen(
-                    x, y + 8).CurveTo(x - 13, y, x - 7, y - 9, x, y - 3).CurveTo(x + 7, y - 9, x + 13, y, x,
-                    y + 8).Close(), paint);
+            var heart = new Pen(x, y + 8)
+                .CurveTo(x - 13, y, x - 7, y - 9, x, y - 3)
+                .CurveTo(x + 7, y - 9, x + 13, y, x, y + 8)
+                .Close();
+            painter.Fill(heart, paint);
         }
     }
 
