@@ -21,5 +21,5 @@ public static class Footprints
 
     /// <summary>A city can do without its homes and ornaments, but not without what its business needs.</summary>
     public static bool CanBeRemoved(E_EmpireBuildingType p_type) =>
-        p_type is simple_house or simple_villa or (>= flowerbed and <= golden_fountain);
+        p_type is simple_house or simple_villa || p_type.IsDecoration;
 }

@@ -22,7 +22,7 @@ internal sealed class Visitor
     {
         var player = (string)(await server.Ask(player: null, "user_register"))["user_id"]!;
         var kinds = await server.Do(turn => turn.Economy.Buildings.Values.ToList());
-        var forSale = kinds.Where(kind => kind.Price > 0 && !IsOrnament(kind)).OrderBy(kind => kind.Price).ToList();
+        var forSale = kinds.Where(kind => kind.Price > 0 && !kind.Type.IsDecoration).OrderBy(kind => kind.Price).ToList();
         return new Visitor(server, clock, habits, long.Parse(player), forSale);
     }
 
@@ -47,9 +47,6 @@ internal sealed class Visitor
         diary.Note(await Buildings(), await Ask("user_data"));
         _clock.Now = midnight.AddDays(1);
     }
-
-    private static bool IsOrnament(BuildingKind kind) =>
-        kind.Type is >= E_EmpireBuildingType.flowerbed and <= E_EmpireBuildingType.golden_fountain;
 
     private async Task CollectAll(IEnumerable<JsonNode> buildings, Diary diary)
     {

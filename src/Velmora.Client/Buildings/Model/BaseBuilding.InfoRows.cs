@@ -89,7 +89,7 @@ public sealed partial class BaseBuilding
             [("available_trainings", level => level.AvailableTrainings), ("boss_coin_capacity", level => level.BossCoinCapacity)],
         casino =>
             [("casino_chips_per_hour", level => level.ChipsPerHour), ("casino_chips_capacity", level => level.ChipsCapacity)],
-        >= storehouse_cash and <= storehouse_steel =>
+        _ when buildingType.IsStorehouse =>
             [("resource_protection_capacity", level => level.ProtectionCapacity)],
         _ => [],
     };

@@ -83,10 +83,9 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
 
     public bool CanBeDestroyed => Footprints.CanBeRemoved(buildingType);
 
-    public bool IsDecoration => buildingType is >= flowerbed and <= golden_fountain;
+    public bool IsDecoration => buildingType.IsDecoration;
 
-    /// <summary>Schools and temples: they bring research points every day.</summary>
-    public bool IsPrestige => buildingType is private_lyceum or temple or church or academy or university;
+    public bool IsPrestige => buildingType.IsPrestige;
 
     public int UpgradeTime => upgradeTimer.TimeLeft;
 
@@ -154,7 +153,7 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
             "prestige_info_building_description",
             ("{building_name}", LocalizationManager.GetKeyValue($"{buildingType}_building_name_capital"))),
         _ when IsDecoration => LocalizationManager.GetKeyValue("decoration_info_building_description"),
-        >= storehouse_cash and <= storehouse_steel => LocalizationManager.GetKeyValue(
+        _ when buildingType.IsStorehouse => LocalizationManager.GetKeyValue(
             "storehouse_info_building_description", ("{resource}", StoredResource)),
         _ => LocalizationManager.GetKeyValue($"{buildingType}_info_building_description"),
     };
