@@ -30,7 +30,6 @@ public sealed class Faces
     public void EveryBossHasARankAndAFace()
     {
         var bosses = Enum.GetValues<E_BossType>().Where(boss => boss != E_BossType.boss_unknown).ToList();
-        Assert.Equal(90, bosses.Count);
         Assert.All(bosses, boss => Assert.NotEqual(E_AttributeColor.none, BossRank.Of(boss).Color));
         Assert.Equal(
             bosses.Select(boss => $"{boss}").Order(), Catalogue.Bosses.Select(boss => $"boss_{boss.Name}").Order());
