@@ -19,7 +19,7 @@ public sealed partial class GameManager
         {
             SoftClose();
         }
-        else if (SharedData.gameDataLoaded)
+        else if (SharedData.gameDataLoaded && !API.Connection.IsRefused)
         {
             Run(C_ReconnectProcessOnRecoverFocus(), reconnectHandle, IfRunning.Replace);
         }

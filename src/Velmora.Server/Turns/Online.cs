@@ -13,22 +13,24 @@ internal sealed class Online(LostReplies lostReplies)
     public bool Has(Connection connection) => connection.Player is { } player && Of(player) == connection;
 
     /// <summary>From now on the connection speaks for this player, and no other does.</summary>
-    public void Enter(Connection connection, long player, DateTime now)
+    /// <returns>The one that did until now.</returns>
+    public Connection? Enter(Connection connection, long player, DateTime now)
     {
         if (Has(connection))
         {
             _connections.Remove(connection.Player!.Value);
         }
 
-        if (Of(player) is { } other)
+        var other = Of(player);
+        if (other is not null)
         {
             Leave(other, now, properly: false);
-            other.HangUp();
         }
 
         _connections[player] = connection;
         connection.Player = player;
         connection.Memory = lostReplies.Remember(player, now, connection.Received);
+        return other;
     }
 
     public void Leave(Connection connection, DateTime now, bool properly)

@@ -56,6 +56,26 @@ public sealed class Session
     }
 
     [Fact]
+    public async Task TwoGamesOnOneAccountDontPushEachOtherOffForEver()
+    {
+        using var game = new OnlineGame();
+        var elsewhere = LocalizationManager.GetKeyValue("notification_title_played_elsewhere");
+        await using (await Client.Join(game.Server.Address, SharedData.userId, SharedData.userAccessToken))
+        {
+            game.Driver.Until(elsewhere);
+            game.Driver.Pause(3600);
+            game.Driver.Wait(20);
+            game.Driver.See(elsewhere);
+            Assert.False(GameManager.API.IsInitialized);
+        }
+
+        game.Driver.Tap(LocalizationManager.GetKeyValue("reload_button"));
+        game.Driver.Wait(1);
+        game.Driver.WaitForCity();
+        game.Driver.Gone(elsewhere);
+    }
+
+    [Fact]
     public void ReloadLeavesNothingOfOpenScreensAndOldPlayersBehind()
     {
         using var game = new OnlineGame();

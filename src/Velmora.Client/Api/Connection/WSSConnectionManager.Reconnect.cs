@@ -104,7 +104,7 @@ public sealed partial class WSSConnectionManager
     {
         Log.Warning($"[WSS] The connection has ended: {p_reason}");
         ForgetSocket();
-        if (isRefused)
+        if (IsRefused)
         {
             return;
         }

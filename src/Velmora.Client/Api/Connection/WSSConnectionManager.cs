@@ -20,13 +20,13 @@ public sealed partial class WSSConnectionManager : Node
     private ServerSocket? webSocket;
     private Action<JSONNode> errorHandler = _ => { };
 
-    /// <summary>Whether the server has said that play can't go on. Then nobody tries by himself to get back to it.</summary>
-    private bool isRefused;
-
     /// <summary>Whether the player is logged in, or will be again without doing anything.</summary>
     private bool isAuthed;
 
     public bool IsOpen => webSocket is { IsOpen: true };
+
+    /// <summary>Whether the server has said that play can't go on. Then only the player can go back to it.</summary>
+    public bool IsRefused { get; private set; }
 
     public bool IsOpening => webSocket is { IsOpen: false, News.Count: 0, Life.IsCompleted: false };
 
@@ -128,7 +128,7 @@ public sealed partial class WSSConnectionManager : Node
 
     private void BuildNewWebSocketAndOpen()
     {
-        isRefused = false;
+        IsRefused = false;
         var address = new UriBuilder(ServerAddress.Messages)
         {
             Query = $"{ReceivedMessages.PARAMETER}={received.Count}",
@@ -171,7 +171,7 @@ public sealed partial class WSSConnectionManager : Node
         if (p_message.Response is ERROR)
         {
             request?.Drop();
-            (isRefused, reconnectSteps) = (true, E_ReconnectProcess.Inactive);
+            (IsRefused, reconnectSteps) = (true, E_ReconnectProcess.Inactive);
             errorHandler(p_message.Content);
             return;
         }

@@ -7,27 +7,10 @@ internal static partial class DialogKinds
 {
     private static DialogKind? OfGame(E_simpleDialogType p_type, Action? p_yes, Action? p_no) => p_type switch
     {
-        ServerError => new("notification_title_server_error", "notification_message_server_error")
-        {
-            Speaker = "kofi",
-            Yes = new("reload_button", GameManager.ReloadGame),
-            Closing = null,
-            IsModal = true,
-        },
-        ConnectionError => new("notification_title_connection_error", "notification_message_connection_error")
-        {
-            Speaker = "kofi",
-            Yes = new("reload_button", GameManager.ReloadGame),
-            Closing = null,
-            IsModal = true,
-        },
-        UpdateApp => new("notification_title_update_error", "notification_message_update_error")
-        {
-            Speaker = "kofi",
-            Yes = new("reload_button", GameManager.ReloadGame),
-            Closing = null,
-            IsModal = true,
-        },
+        ServerError => Interrupt("notification_title_server_error", "notification_message_server_error"),
+        ConnectionError => Interrupt("notification_title_connection_error", "notification_message_connection_error"),
+        UpdateApp => Interrupt("notification_title_update_error", "notification_message_update_error"),
+        PlayedElsewhere => Interrupt("notification_title_played_elsewhere", "notification_message_played_elsewhere"),
         Quitgame => new("notification_title_quit_game", "notification_message_quit_game")
         {
             Yes = new("stay_button", Close),
@@ -65,5 +48,14 @@ internal static partial class DialogKinds
             IsModal = true,
         },
         _ => null,
+    };
+
+    /// <summary>Play can't go on until the game is loaded anew.</summary>
+    private static DialogKind Interrupt(string p_title, string p_message) => new(p_title, p_message)
+    {
+        Speaker = "kofi",
+        Yes = new("reload_button", GameManager.ReloadGame),
+        Closing = null,
+        IsModal = true,
     };
 }
