@@ -100,26 +100,26 @@ internal static class Cars
         icon.Solid(Shape.Rectangle(0, 36, 7, 24, radius: 3), Tyre, shadowWidth: 2);
     }
 
+    /// <summary>One seat, four wheels and nothing to spare.</summary>
     public static void Racer(Painter icon)
     {
-        var body = new Pen(6, 66)
-            .LineTo(10, 52)
-            .LineTo(34, 40)
-            .LineTo(44, 40)
-            .LineTo(50, 52)
-            .LineTo(99, 66)
-            .LineTo(99, 72)
-            .LineTo(6, 72)
+        var body = new Pen(8, 70)
+            .LineTo(12, 54)
+            .LineTo(30, 48)
+            .BendTo(34, 30, 44, 32)
+            .BendTo(49, 38, 50, 50)
+            .LineTo(66, 52)
+            .BendTo(92, 58, 99, 72)
             .Close();
-        icon.Solid(
-            Shape.Polygon([(0, 26), (20, 26), (18, 36), (12, 36), (16, 58), (8, 58), (6, 36), (0, 36)]),
-            Palette.White,
-            shadowWidth: 5);
-        icon.Solid(body, Palette.Red, shadowWidth: 12);
-        icon.Solid(Shape.Circle(52, 40, 9), Palette.Gold, shadowWidth: 5);
-        icon.Rectangle(84, 70, 16, 6, Palette.White, radius: 2);
-        Wheel(icon, x: 24, y: 66, radius: 16);
-        Wheel(icon, x: 76, y: 68, radius: 14);
+        icon.Line([(10, 58), (10, 32)], Rgb(0x8f0f3a), width: 6);
+        icon.Solid(Shape.Rectangle(0, 24, 26, 10, radius: 3), Palette.White, shadowWidth: 6);
+        icon.Solid(Shape.Circle(57, 45, 8), Palette.Gold, shadowWidth: 5);
+        icon.Rectangle(57, 42, 8, 4, Glass);
+        icon.Solid(body, Palette.Red, shadowWidth: 9);
+        icon.Line([(30, 60), (70, 61)], Palette.White, width: 5);
+        icon.Solid(Shape.Rectangle(82, 72, 18, 8, radius: 3), Palette.White, shadowWidth: 4);
+        Wheel(icon, x: 24, y: 68, radius: 17);
+        Wheel(icon, x: 77, y: 70, radius: 15);
     }
 
     /// <summary>Long enough that the boss in the back arrives later.</summary>
@@ -160,19 +160,22 @@ internal static class Cars
         icon.Line([(36, 60), (62, 60)], Palette.PaleGold, width: 3.6);
     }
 
-    /// <summary>Its doors open upwards because they can.</summary>
+    /// <summary>As flat as a flounder, and much louder.</summary>
     public static void Supercar(Painter icon)
     {
-        var body = Shape.Polygon(
-            [(1, 72), (3, 46), (18, 42), (36, 33), (54, 33), (76, 48), (99, 62), (99, 72)]);
-        var window = Shape.Polygon([(34, 46), (40, 38), (53, 38), (65, 47)]);
-        icon.Solid(Shape.Polygon([(58, 44), (34, 6), (48, 4), (70, 42)]), Palette.Gold, shadowWidth: 6);
-        icon.Solid(
-            Shape.Polygon([(0, 32), (22, 30), (22, 36), (14, 37), (14, 46), (8, 46), (8, 38), (0, 38)]),
-            Rgb(0x352c72),
-            shadowWidth: 4);
-        Car(icon, body, Rgb(0xffd22e), window, back: 22, front: 79, radius: 12);
-        icon.Polygon([(40, 52), (56, 52), (46, 64), (34, 64)], Rgb(0x352c72));
+        var body = new Pen(2, 72)
+            .LineTo(3, 52)
+            .LineTo(20, 45)
+            .BendTo(36, 29, 50, 29)
+            .BendTo(62, 30, 80, 49)
+            .LineTo(97, 57)
+            .LineTo(99, 72)
+            .Close();
+        var window = new Pen(31, 46).BendTo(40, 35, 50, 35).BendTo(58, 36, 68, 47).Close();
+        icon.Line([(10, 50), (13, 34)], Glass, width: 5);
+        icon.Solid(Shape.Polygon([(0, 28), (24, 25), (25, 33), (1, 36)]), Rgb(0x5a4fb0), shadowWidth: 5);
+        Car(icon, body, Rgb(0xffd22e), window, back: 22, front: 79, radius: 13);
+        icon.Polygon([(38, 52), (54, 52), (44, 65), (34, 65)], Glass);
     }
 
     private static void Car(
@@ -184,7 +187,9 @@ internal static class Cars
             icon.Fill(window, Brush.Diagonal(Rgb(0xbdf3ff), Glass, Glass));
         }
 
-        icon.Rectangle(body.Bounds.Right - 7, 55, 7, 6, Palette.PaleGold, radius: 2);
+        icon.Rectangle(body.Bounds.Right - 8, 55, 8, 6, Palette.PaleGold, radius: 2);
+        icon.Rectangle(body.Bounds.Left, 54, 5, 7, Palette.Red, radius: 2);
+        icon.Fill(body.Within(Shape.Rectangle(0, 67, 100, 9)), colour.Darker(0.35).Shaded(0.3));
         Wheel(icon, back, 74, radius);
         Wheel(icon, front, 74, radius);
     }
@@ -192,6 +197,8 @@ internal static class Cars
     private static void Wheel(Painter icon, double x, double y, double radius)
     {
         icon.Dot(x, y, radius, Tyre);
-        icon.Dot(x, y, radius * 0.52, Rgb(0xcfc6ff));
+        icon.Dot(x, y, radius * 0.64, Rgb(0xe9e4ff));
+        icon.Fill(Shape.Star(x, y, radius * 0.6, waist: 0.34), Rgb(0x8a80c8));
+        icon.Dot(x, y, radius * 0.16, Palette.White);
     }
 }

@@ -106,14 +106,18 @@ internal static class PawnShop
         Slate(icon, y: 40);
     }
 
+    /// <summary>Two bars under a third.</summary>
     public static void SilverBar(Painter icon)
     {
-        icon.Polygon([(4, 56), (22, 30), (84, 16), (97, 46), (97, 58), (26, 82), (4, 66)], Rgb(0x4f5590));
-        icon.Polygon([(22, 30), (84, 16), (92, 28), (32, 44)], Brush.Diagonal(Palette.White, Rgb(0xb9c6ff)));
-        icon.Polygon([(4, 64), (22, 30), (32, 44), (26, 82)], Rgb(0xa3afee));
-        icon.Polygon([(32, 44), (92, 28), (97, 58), (26, 82)], Brush.Across(Rgb(0x8590d8), Rgb(0x5a62ac)));
-        icon.Line([(22, 30), (32, 44), (92, 28)], Palette.White, width: 2.4);
-        icon.Polygon([(46, 50), (76, 42), (79, 54), (45, 65)], Rgb(0xc9d3ff));
+        foreach (var (x, y) in new[] { (0, 50), (46, 50), (23, 14) })
+        {
+            icon.Polygon([(x, y + 36), (x + 9, y + 8), (x + 45, y + 8), (x + 54, y + 36)], Brush.Down(Rgb(0xc3ceff), Rgb(0x7f8ad2)));
+            icon.Polygon([(x + 34, y + 8), (x + 45, y + 8), (x + 54, y + 36), (x + 40, y + 36)], Rgb(0x5d659f));
+            icon.Polygon([(x + 9, y + 8), (x + 15, y), (x + 40, y), (x + 45, y + 8)], Palette.White);
+            icon.Line([(x + 14, y + 25), (x + 30, y + 25)], Palette.White, width: 5);
+        }
+
+        icon.Sparkle(84, 18, 14);
     }
 
     /// <summary>A prospector's pouch, open.</summary>

@@ -78,12 +78,19 @@ internal static class Pharmacy
         icon.Polygon([(91, 50), (74, 62), (74, 82), (90, 70)], Rgb(0x4aa0ff));
     }
 
+    /// <summary>Folded three times, with the fold in front.</summary>
     public static void CleanCloth(Painter icon)
     {
-        icon.Solid(Shape.Rectangle(8, 58, 84, 28, radius: 12), Rgb(0xb0d4ff), shadowWidth: 13);
-        icon.Solid(Shape.Rectangle(8, 36, 84, 28, radius: 12), Rgb(0xd9ecff), shadowWidth: 13);
-        icon.Solid(Shape.Rectangle(8, 14, 84, 28, radius: 12), Palette.White, shadowWidth: 13);
-        icon.Sparkle(82, 18, 17);
+        foreach (var (y, colour) in new[] { (62, Rgb(0x9cc8ff)), (38, Rgb(0xcde4ff)), (14, Palette.White) })
+        {
+            var towel = Shape.Rectangle(6, y, 88, 26, radius: 11);
+            icon.Solid(towel, colour, shadowWidth: 12);
+            icon.Fill(towel.Within(Shape.Rectangle(24, y, 9, 30)), Palette.Blue);
+            icon.Fill(towel.Within(Shape.Rectangle(38, y, 4, 30)), Palette.Blue);
+            icon.Line([(52, y + 14), (88, y + 14)], Rgb(0x7f9ad8), width: 3);
+        }
+
+        icon.Sparkle(86, 14, 14);
     }
 
     public static void HeartMonitor(Painter icon)

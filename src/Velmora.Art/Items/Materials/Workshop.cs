@@ -87,12 +87,18 @@ internal static class Workshop
         icon.Dot(48, 63, 3.6, Palette.Gold);
     }
 
+    /// <summary>A coil of it, already lit.</summary>
     public static void Fuse(Painter icon)
     {
-        icon.Stroke(new Pen(64, 58).CurveTo(86, 60, 94, 40, 78, 20), Rgb(0xff8a8a), width: 8);
-        Supplies.Explosives.Spark(icon, 76, 15, radius: 15);
-        icon.Solid(Shape.Oval(40, 64, 37, 30).Without(Shape.Oval(40, 62, 15, 11)), Rgb(0xe8505f), shadowWidth: 9);
-        icon.OvalLine(40, 63, 26, 20, Rgb(0xffc0b8), width: 4);
+        icon.Oval(42, 66, 38, 26, Rgb(0x5a1f50));
+        foreach (var (y, colour) in new[] { (78, Rgb(0xc83a5a)), (68, Rgb(0xff6a78)), (58, Rgb(0xff9a98)) })
+        {
+            icon.OvalLine(42, y, 33, 16, Dark, width: 14);
+            icon.OvalLine(42, y, 33, 16, colour, width: 10);
+        }
+
+        icon.Stroke(new Pen(74, 60).CurveTo(92, 52, 94, 36, 76, 22), Rgb(0xff9a98), width: 10);
+        Supplies.Explosives.Spark(icon, 72, 17, radius: 17);
     }
 
     public static void Gunpowder(Painter icon)

@@ -16,12 +16,13 @@ internal static class ShopPacks
 
     public static void CashNotes(Painter icon)
     {
-        foreach (var degrees in new[] { -26, -4, 18 })
+        foreach (var degrees in new[] { -30, -4, 22 })
         {
-            icon.At(50, 92, scale: 1, degrees, () =>
+            icon.At(50, 94, scale: 0.88, degrees, () =>
             {
-                icon.Solid(Shape.Rectangle(-20, -84, 40, 76, radius: 4), Note, shadowWidth: 6);
-                icon.Oval(-1, -47, 10, 14, Rgb(0xd9ffe2));
+                icon.Solid(Shape.Rectangle(-23, -90, 46, 84, radius: 4), Note, shadowWidth: 6);
+                icon.Stroke(Shape.Rectangle(-17, -84, 32, 72, radius: 2), Rgb(0xb8ffd0), width: 2.6);
+                icon.Text("$", -1, -32, TextStyle.Title(46, Rgb(0x0f5c48)).Centred);
             });
         }
     }

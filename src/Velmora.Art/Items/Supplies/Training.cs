@@ -50,13 +50,16 @@ internal static class Training
         icon.Solid(Shape.Rectangle(14, 22, 72, 75, radius: 9), Rgb(0x35307a), shadowWidth: 12);
         icon.Solid(Shape.Rectangle(10, 4, 80, 22, radius: 6), Palette.Red, shadowWidth: 13);
         icon.Rectangle(14, 40, 72, 40, Palette.Gold);
-        var arm = new Pen(26, 70)
-            .LineTo(32, 46)
-            .BendTo(42, 42, 44, 50)
-            .LineTo(40, 58)
-            .CurveTo(50, 50, 66, 50, 72, 62)
-            .BendTo(72, 74, 56, 74)
-            .LineTo(30, 76)
+        var arm = new Pen(28, 74)
+            .LineTo(27, 56)
+            .BendTo(25, 44, 33, 43)
+            .BendTo(43, 42, 42, 49)
+            .LineTo(38, 54)
+            .LineTo(39, 61)
+            .CurveTo(44, 47, 60, 46, 64, 58)
+            .LineTo(74, 60)
+            .LineTo(74, 74)
+            .CurveTo(62, 80, 44, 79, 28, 74)
             .Close();
         icon.Fill(arm, Rgb(0x6a2a3a));
     }

@@ -12,8 +12,6 @@ public sealed record TankTop(SKColor Cloth) : Outfit
         .BendTo(336, 540, 366, 645)
         .Close();
 
-    internal override bool BaresShoulders => true;
-
     internal override void Draw(Painter painter, DollColours colours)
     {
         using var nothing = new SKPath();

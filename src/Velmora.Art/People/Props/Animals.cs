@@ -33,15 +33,41 @@ public sealed record Parrot(SKColor Feathers, SKColor Wing) : Prop
 /// <summary>A cat that owns the shoulder it sits on.</summary>
 public sealed record Cat(SKColor Fur) : Prop
 {
-    private static readonly SKPath Head = new Pen(346, 346)
-        .LineTo(344, 266)
-        .LineTo(380, 300)
-        .LineTo(420, 298)
-        .LineTo(456, 260)
-        .LineTo(458, 344)
-        .BendTo(450, 396, 402, 398)
-        .BendTo(354, 396, 346, 346)
+    private static readonly SKPath Head = new Pen(338, 346)
+        .BendTo(336, 300, 350, 258)
+        .BendTo(372, 272, 384, 294)
+        .BendTo(402, 288, 420, 293)
+        .BendTo(432, 270, 454, 254)
+        .BendTo(468, 300, 466, 344)
+        .CurveTo(462, 382, 430, 398, 402, 398)
+        .CurveTo(372, 398, 342, 382, 338, 346)
         .Close();
+
+    private static readonly SKPath Ears = Shape.Polygon([(354, 276), (372, 296), (352, 310)])
+        .With(Shape.Polygon([(450, 272), (434, 294), (453, 308)]));
+
+    private static readonly SKPath Stripes = new Pen(402, 300)
+        .LineTo(402, 318)
+        .MoveTo(389, 303)
+        .LineTo(391, 315)
+        .MoveTo(415, 302)
+        .LineTo(413, 315)
+        .MoveTo(352, 440)
+        .BendTo(366, 446, 372, 458)
+        .MoveTo(346, 468)
+        .BendTo(362, 472, 370, 484);
+
+    private static readonly SKPath Whiskers = new Pen(374, 362)
+        .LineTo(344, 356)
+        .MoveTo(374, 370)
+        .LineTo(346, 374)
+        .MoveTo(432, 362)
+        .LineTo(462, 354)
+        .MoveTo(432, 370)
+        .LineTo(460, 374);
+
+    private static readonly SKPath Paws = Shape.Rectangle(372, 502, 40, 34, radius: 16)
+        .With(Shape.Rectangle(414, 504, 40, 34, radius: 16));
 
     private static readonly SKPath Body = new Pen(360, 380)
         .CurveTo(316, 440, 320, 520, 372, 534)
@@ -55,10 +81,19 @@ public sealed record Cat(SKColor Fur) : Prop
         painter.Stroke(Tail, Fur.Shaded(0.3), width: 26);
         Part(painter, Body, Fur, colours, shadowWidth: 40);
         Part(painter, Head, Fur.Lighter(0.08), colours, shadowWidth: 30);
-        painter.Oval(380, 338, 12, 10, Palette.Gold);
-        painter.Oval(426, 338, 12, 10, Palette.Gold);
-        painter.Oval(380, 338, 3.5, 9, DollColours.Ink);
-        painter.Oval(426, 338, 3.5, 9, DollColours.Ink);
-        painter.Fill(Shape.Polygon([(396, 356), (410, 356), (403, 365)]), Palette.Pink);
+        Part(painter, Paws, Fur.Lighter(0.2), colours, shadowWidth: 8);
+        painter.Fill(Ears, Palette.Pink.Mix(Fur, 0.35));
+        painter.Stroke(Stripes, Fur.Shaded(0.35), width: 5);
+        foreach (var x in new[] { 378, 427 })
+        {
+            painter.Oval(x, 338, 14, 11, DollColours.Ink);
+            painter.Oval(x, 338, 12, 9.5, Palette.Gold);
+            painter.Oval(x, 338, 3.6, 9, DollColours.Ink);
+            painter.Dot(x - 4, 334, 2.6, Palette.White);
+        }
+
+        painter.Fill(Shape.Polygon([(395, 355), (411, 355), (403, 364)]), Palette.Pink);
+        painter.Stroke(new Pen(391, 372).BendTo(398, 376, 403, 364).BendTo(408, 376, 415, 372), DollColours.Ink, width: 3);
+        painter.Stroke(Whiskers, Palette.White.Opacity(0.75), width: 2.4);
     }
 }
