@@ -4,9 +4,12 @@ using Velmora.Art.Audio.Synthesis;
 namespace Velmora.Tests;
 
 /// <summary>What can be said about a sound without ears.</summary>
-internal sealed record HeardSound(string Name, double Loudness, int Peak, double Click, double[] Print)
+internal sealed record HeardSound(string Name, double Loudness, double LossOnPhones, int Peak, double Click, double[] Print)
 {
     private const double Silence = -70;
+
+    /// <summary>Small speakers play nothing below.</summary>
+    private const double PhoneBass = 250;
 
     private static readonly double[] pitches = [.. Enumerable.Range(0, 15).Select(i => 90 * Math.Pow(2, i / 2.0))];
 
@@ -27,7 +30,8 @@ internal sealed record HeardSound(string Name, double Loudness, int Peak, double
         }
 
         var click = clip.Loop ? ClickBetween(left[^100..], left[..100]) : Math.Max(Math.Abs(left[0]), Math.Abs(left[^1]));
-        return new HeardSound(name, Velmora.Art.Audio.Synthesis.Loudness.Of(left, right), peak, click, PrintOf(left, right));
+        var (loudness, onPhones) = (LoudnessOf(left, right), LoudnessOf(WithoutBass(left), WithoutBass(right)));
+        return new HeardSound(name, loudness, loudness - onPhones, peak, click, PrintOf(left, right));
     }
 
     /// <summary>The mean difference in dB, over all pitches and moments in which either is heard.</summary>
@@ -35,6 +39,15 @@ internal sealed record HeardSound(string Name, double Loudness, int Peak, double
         .Zip(other.Print)
         .Where(pair => pair.First > Silence || pair.Second > Silence)
         .Average(pair => Math.Abs(pair.First - pair.Second));
+
+    private static double LoudnessOf(float[] left, float[] right) => Velmora.Art.Audio.Synthesis.Loudness.Of(left, right);
+
+    private static float[] WithoutBass(float[] x)
+    {
+        var voice = new Voice((double)x.Length / Voice.Rate);
+        x.AsSpan(0, voice.S.Length).CopyTo(voice.S);
+        return voice.HighPass(PhoneBass).S.ToArray();
+    }
 
     /// <summary>A click is a sharp bend that stands alone: above 1 it is sharper than everything around it.</summary>
     private static double ClickBetween(float[] end, float[] start)

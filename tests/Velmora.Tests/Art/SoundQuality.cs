@@ -15,6 +15,9 @@ public sealed partial class SoundQuality
     /// <summary>Loops that are cut anywhere click at 2 to 70, whole ones stay below.</summary>
     private const double Click = 1.5;
 
+    /// <summary>In dB.</summary>
+    private const double MostLost = 5;
+
     /// <summary>In dB. Two takes of one recipe are 1 or 2 apart.</summary>
     private const double Alike = 3;
 
@@ -39,6 +42,12 @@ public sealed partial class SoundQuality
         let difference = sound.Loudness - Sounds.LoudnessOf(sound.Name)
         where Math.Abs(difference) > Tolerance || sound.Peak > Ceiling || sound.Click > Click
         select $"{sound.Name}: {difference:0.0} dB too loud, peak {sound.Peak}, click {sound.Click:0.0}");
+
+    [Fact]
+    public void EachIsHeardOnAPhone() => Assert.Empty(
+        from sound in sounds.Value
+        where sound.LossOnPhones > MostLost
+        select $"{sound.Name}: {sound.LossOnPhones:0.0} dB lost");
 
     [Fact]
     public void NoTwoAreAlike() => Assert.Empty(

@@ -11,6 +11,7 @@ public static class Battle
     /// <summary>A slapped bass string and the tick of a watch.</summary>
     public static Mix PvpCountdownNumbers(Rng r) => new Mix(0.4)
         .Add(Band.Bass(146.8, 0.16, 1, r).Drive(2).Pluck(0.22), 0.8)
+        .Add(Ring(0.12, 587, Timbre.Wood), 0.6)
         .Add(Ring(0.08, 1760, Timbre.Wood), 0.8, send: 0.2)
         .Add(Noise(0.03, r).BandPass(2400).Pluck(), 0.6, send: 0.2)
         .Room(0.4);
@@ -25,7 +26,7 @@ public static class Battle
     private static Voice Shot(Rng r, double weight) => Noise(0.19, r)
         .LowPass(Glide(9000, 500 + 300 / weight, 0.05))
         .Pluck(0.17, 0.0004)
-        .Plus(Sine(0.12, Glide(r.Near(230, 0.06) / weight, 62, 0.03)).Pluck(), 1.1)
+        .Plus(Sine(0.12, Glide(r.Near(420, 0.06) / weight, 95, 0.04)).Pluck(), 0.8)
         .Drive(4)
         .Swell(0.0005, 0.03);
 
@@ -51,22 +52,22 @@ public static class Battle
     /// <summary>A crack, the weight behind it, glass.</summary>
     public static Mix PvpCriticalHit(Rng r) => new Mix(0.8)
         .Add(Noise(0.08, r).BandPass(3200, 0.5).Drive(5).Pluck(0.07, 0.0005), 0.9)
-        .Add(Sine(0.35, Glide(320, 48, 0.07)).Drive(3).Pluck(), 1)
-        .Add(Fm(0.16, Glide(900, 240, 0.1), 1.41, Glide(7, 1, 0.12)).Pluck(), 0.5, send: 0.2)
+        .Add(Sine(0.35, Glide(420, 52, 0.08)).Drive(3).Pluck(), 0.8)
+        .Add(Fm(0.22, Glide(900, 260, 0.1), 1.41, Glide(5, 1, 0.12)).Pluck(), 1, send: 0.2)
         .Scatter(r, 14, 0.05, 0.4, () => Ring(0.16, r.Between(2400, 6800), Timbre.Glass), 0.22, 0.3)
         .Room(0.5);
 
     /// <summary>He falls; a bell; the street goes quiet.</summary>
     public static Mix PvpBossDead(Rng r) => new Mix(3.4)
-        .Add(Sine(1, Glide(140, 34, 0.25)).Drive(3).Pluck(), 1)
+        .Add(Sine(1, Glide(190, 40, 0.25)).Drive(3).Pluck(), 0.7)
         .Add(Noise(0.7, r).LowPass(Glide(2600, 160, 0.3)).Pluck(), 0.7, send: 0.3)
         .Add(
             Saw(1.5, Sweep(146.8, 55, 1.5)).LowPass(Glide(1300, 200, 1.2), 1.5).Swell(0.02, 0.9),
             0.5,
             at: 0.05,
             send: 0.3)
-        .Add(Ring(2.8, 146.8, Timbre.Bell), 0.75, at: 0.55, send: 0.4)
-        .Add(Ring(2, 138.6, Timbre.Bell), 0.3, at: 1.25, send: 0.5)
+        .Add(Ring(2.8, 293.7, Timbre.Bell), 0.8, at: 0.55, send: 0.4)
+        .Add(Ring(2, 277.2, Timbre.Bell), 0.35, at: 1.25, send: 0.5)
         .Room(2.2, 2500);
 
     /// <summary>A strut up to the tonic and a last hit.</summary>

@@ -35,7 +35,8 @@ public static class Interface
 
     /// <summary>A knuckle on the wall, and its neon sign flickers.</summary>
     public static Mix TapOnBuilding(Rng r) => new Mix(0.145)
-        .Add(Sine(0.12, Glide(r.Near(260, 0.04), 165, 0.03)).Pluck(0, 0.002), 1)
+        .Add(Sine(0.12, Glide(r.Near(290, 0.04), 205, 0.03)).Pluck(0, 0.002), 0.8)
+        .Add(Ring(0.09, r.Near(540, 0.04), Timbre.Wood), 0.8)
         .Add(Noise(0.03, r).LowPass(1800).Pluck(0, 0.002), 0.5)
         .Add(
             Saw(0.105, 120).BandPass(2100, 1.2).Shape(((Curve)1).Wobble(0.8, 31)).Swell(0.01, 0.05),

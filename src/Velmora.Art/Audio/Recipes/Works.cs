@@ -58,8 +58,8 @@ public static class Works
 
     /// <summary>A stamp comes down on hot metal.</summary>
     public static Mix UpgradeHit(Rng r) => new Mix(0.8)
-        .Add(Sine(0.3, Glide(170, 52, 0.06)).Drive(2).Pluck(), 1)
-        .Add(Ring(0.5, 392, Timbre.Steel), 0.6, send: 0.2)
+        .Add(Sine(0.3, Glide(170, 52, 0.06)).Drive(2).Pluck(), 0.75)
+        .Add(Ring(0.5, 392, Timbre.Steel), 1, send: 0.2)
         .Add(Noise(0.35, r).HighPass(3000).Swell(0.02, 0.3), 0.22, at: 0.05, pan: 0.3, send: 0.2)
         .Room(0.5);
 

@@ -55,9 +55,9 @@ public static class BattleTheme
     """;
 
     public static Mix Record(Rng r) => new Song(r, bpm: 126, swing: 0.5, Chords)
-        .Line(Band.Growl, Bass, gain: 0.3, force: 0.6, hold: 0.8)
+        .Line(Band.Growl, Bass, gain: 0.25, force: 0.6, hold: 0.8)
         .Line(Band.Brass, Brass, gain: 0.1, force: 0.6, pan: -0.25, send: 0.35)
-        .Line(Band.Vibes, Vibes, gain: 0.13, force: 0.5, pan: 0.4, send: 0.4)
+        .Line(Band.Vibes, Vibes, gain: 0.15, force: 0.5, pan: 0.4, send: 0.4)
         .Hold(Band.Pad, gain: 0.024, send: 0.2)
         .Drum(Band.Kick, "7...6.5.|7..56...", gain: 0.38)
         .Drum(Band.Snare, "..7...7.|..7...7.|..7...7.|..7...75", gain: 0.26, pan: 0.1, send: 0.15)
