@@ -5,10 +5,17 @@ internal sealed partial class TextBlock
 {
     private const string Dots = "…";
 
+    /// <summary>In longer texts nobody notices how full the last line is.</summary>
+    private const int MostBalancedLines = 5;
+
+    /// <summary>How near the balanced width comes to the least one.</summary>
+    private const double BalancePrecision = 4;
+
     private readonly List<Line> _lines = [];
     private readonly List<Line> _trial = [];
     private (double Width, int MaxLines)? _set;
     private (double Width, int MaxLines, SKSize Size) _measured;
+    private (double Width, double Balanced) _balanced;
 
     public List<Line> Lines => _lines;
 
@@ -32,6 +39,22 @@ internal sealed partial class TextBlock
         }
 
         return _measured.Size;
+    }
+
+    /// <summary>The least width in which it needs no more lines than in this one, so that the last word isn't left alone.</summary>
+    public double Balance(double width)
+    {
+        if (width >= NaturalSize.Width)
+        {
+            return width;
+        }
+
+        if (_balanced.Width != width)
+        {
+            _balanced = (width, FindBalance(width));
+        }
+
+        return _balanced.Balanced;
     }
 
     /// <summary>Sets it in lines of this width. If there are more lines than allowed, the last one ends with dots.</summary>
@@ -81,6 +104,21 @@ internal sealed partial class TextBlock
         var style = _runs[line.End > 0 ? _letters[line.End - 1].Run : 0].Style;
         var face = style.Font.FaceFor(Dots);
         return (new Run(face, style), face.At(style.Size), Dots);
+    }
+
+    private double FindBalance(double width)
+    {
+        Break(_trial, width, int.MaxValue);
+        var lines = _trial.Count;
+        var (tooLittle, enough) = (width / 2, width);
+        while (lines <= MostBalancedLines && enough - tooLittle > BalancePrecision)
+        {
+            var middle = (tooLittle + enough) / 2;
+            Break(_trial, middle, int.MaxValue);
+            (tooLittle, enough) = _trial.Count > lines ? (middle, enough) : (tooLittle, middle);
+        }
+
+        return enough;
     }
 
     private SKSize Break(List<Line> lines, double maxWidth, int maxLines)

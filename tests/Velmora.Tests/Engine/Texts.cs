@@ -42,6 +42,17 @@ public sealed class Texts
     }
 
     [Fact]
+    public void NoWordIsLeftAlone()
+    {
+        var block = Read("Harvest it and let your city block sell it");
+        var room = block.NaturalSize.Width - 1;
+        block.Set(room);
+        Assert.Equal("it", Shown(block, block.Lines[1]));
+        block.Set(block.Balance(room));
+        Assert.Equal(["Harvest it and let ", "your city block sell it"], block.Lines.Select(line => Shown(block, line)));
+    }
+
+    [Fact]
     public void CutTextsFitWithTheirDots()
     {
         var block = Read("The boss of the north harbour wants to see you at once");

@@ -10,7 +10,11 @@ internal static partial class DialogKinds
     {
         var kind = p_type switch
         {
-            RequirementNotMet => Tell("notification_title_requirement_not_met", "notification_message_requirement_not_met"),
+            RequirementNotMet => Tell(
+                "notification_title_requirement_not_met", "notification_message_requirement_not_met") with
+            {
+                Addition = List(Selected?.upgradeRequirementList.Where(need => !need.IsMet).Select(need => need.Message) ?? []),
+            },
             ResourcesNotMet => OfExchange(),
             NotEnoughCash => Tell("notification_title_not_enough_cash", "notification_message_not_enough_cash"),
 
@@ -59,15 +63,17 @@ internal static partial class DialogKinds
 
     private static BaseBuilding? Selected => BuilderSystem.CurrentBuildingSelected;
 
+    private static string List(IEnumerable<string> p_lines) => string.Join('\n', p_lines.Select(line => $"- {line}"));
+
     /// <summary>What is missing, line by line, and the price as soon as the server has said it.</summary>
     private static DialogKind OfExchange()
     {
         var exchange = ResourceExchange.Current ?? new ResourceExchange();
         var missing = exchange.Missing.Select(resource =>
-            $"- {LocalizationManager.GetKeyValue(resource.Name)} ({Notation.SpacedNumber(resource.Amount)})");
+            $"{LocalizationManager.GetKeyValue(resource.Name)} ({Notation.SpacedNumber(resource.Amount)})");
         return Ask("notification_title_resources_not_met", "notification_message_resources_not_met") with
         {
-            Addition = string.Join('\n', missing),
+            Addition = List(missing),
             Pay = new("buy_missing", exchange.Buy) { Price = exchange.GoldPrice, IsWaiting = exchange.GoldPrice == 0 },
         };
     }
