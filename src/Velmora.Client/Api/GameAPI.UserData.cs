@@ -33,52 +33,6 @@ public sealed partial class GameAPI
         OnUserDataReceived.Raise();
     }
 
-    /// <summary>Sets every main value that a reply names. What it leaves out is as before.</summary>
-    private static void ApplyTotals(JSONNode p_reply)
-    {
-        var resources = SharedData.resourcesData;
-        (string Name, Action<int> Modify)[] totals =
-        [
-            ("gold", resources.ModifyGoldLive),
-            ("corvane_power", resources.ModifyCorvanePower),
-            ("cash", resources.ModifyCashLive),
-            ("weed", resources.ModifyWeedLive),
-            ("concrete", resources.ModifyConcreteLive),
-            ("steel", resources.ModifySteelLive),
-            ("research_points", resources.ModifyResearchPointsLive),
-            ("respect", resources.ModifyRespectPointsLive),
-            ("casino_chips", resources.ModifyCasinoChipsLive),
-            ("boss_coins", resources.ModifyBossCoinsLive),
-        ];
-        Apply(p_reply, totals);
-    }
-
-    private static void Apply(JSONNode p_reply, (string Name, Action<int> Modify)[] p_totals)
-    {
-        foreach (var (name, modify) in p_totals)
-        {
-            if (p_reply[name].Exists)
-            {
-                modify(p_reply[name]);
-            }
-        }
-    }
-
-    /// <summary>As <see cref="ApplyTotals"/>, but the counters wait for the icons that fly to them.</summary>
-    private static void ApplyTotalsLater(JSONNode p_reply)
-    {
-        var resources = SharedData.resourcesData;
-        (string Name, Action<int> Modify)[] totals =
-        [
-            ("cash", resources.ModifyCashRoll),
-            ("weed", resources.ModifyWeedRoll),
-            ("concrete", resources.ModifyConcreteRoll),
-            ("steel", resources.ModifySteelRoll),
-            ("research_points", resources.ModifyResearchPointsRoll),
-        ];
-        Apply(p_reply, totals);
-    }
-
     /// <summary>The texts are loaded again, for the player may have chosen another language on another machine.</summary>
     private static void ApplySettings(JSONNode p_reply)
     {

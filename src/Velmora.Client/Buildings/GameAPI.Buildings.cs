@@ -96,9 +96,7 @@ public sealed partial class GameAPI
 
     private static void Answer(BaseBuilding p_building, string p_request, JSONNode p_reply, Action? p_succeeded)
     {
-        // What was collected is counted when its icons land.
-        Action<JSONNode> applyTotals = p_reply["produced"] > 0 ? ApplyTotalsLater : ApplyTotals;
-        applyTotals(p_reply);
+        ApplyTotals(p_reply, p_reply["produced"] > 0 ? p_building.ResourceItem : E_ItemType.item_unknown);
         p_building.Read(p_reply);
         if (p_reply["error"].Exists)
         {

@@ -1,10 +1,9 @@
 using Velmora.Empire;
-using static Velmora.E_EmpireBuildingType;
 
 namespace Velmora.Managers;
 
 /// <summary>What can be done with the selected building. It lies in front of the main menu.</summary>
-public sealed class ObjectManagementMenuManager : Node
+public sealed partial class ObjectManagementMenuManager : Node
 {
     private const double HEIGHT = 346;
     private const double SLIDE_SECONDS = 0.15;
@@ -18,48 +17,6 @@ public sealed class ObjectManagementMenuManager : Node
 
     private Motion _menuShowSequence = null!;
 
-    public ObjectManagementMenuManager()
-    {
-        actions =
-        [
-            (Opens("list", "building_menu_info", E_ScreenName.EmpireBuildingInfo), IsStanding),
-            (Opens("hammer", "building_menu_upgrade", E_ScreenName.EmpireBuildingUpgrade),
-                building => IsStanding(building) && !building.IsUpgrading && !building.IsAtLastLevel),
-            (Does("cross", "building_menu_cancel", () => Ask(E_simpleDialogType.CancelUpgrade)),
-                building => IsStanding(building) && building.IsUpgrading),
-            (finishButton = Does("clock", "building_menu_finish", BuilderSystem.SelectedBuildingInstantUpgrade),
-                building => building.IsUpgrading),
-            (Opens("weed", "building_menu_grow", E_ScreenName.EmpireBuildingProduce), IsFree(weed_farm)),
-            (Opens("concrete", "building_menu_produce", E_ScreenName.EmpireBuildingProduce), IsFree(concrete_factory)),
-            (Opens("steel", "building_menu_produce", E_ScreenName.EmpireBuildingProduce), IsFree(steel_factory)),
-            (Opens("duel", "building_menu_weapons", E_ScreenName.WeaponCollection), Is(weapon_storage)),
-            (Opens("hat", "building_menu_bosses", E_ScreenName.BossCollection), Is(boss_mansion)),
-            (Opens("heart", "building_menu_hospital", E_ScreenName.RepairHospital), Is(hospital)),
-            (Opens("gear", "building_menu_repair", E_ScreenName.RepairWeapon), Is(weapon_repair_shop)),
-            (Opens("research_points", "building_menu_research", E_ScreenName.ResearchLab), IsFree(research_lab)),
-            (Opens("list", "building_menu_library", E_ScreenName.Library), Is(library)),
-            (Opens("gear", "building_menu_workshop", E_ScreenName.Workshop), IsFree(workshop)),
-            (Opens("clans", "building_menu_help", E_ScreenName.RequestHelp), Is(assembly_point)),
-            (Opens("hammer", "building_menu_builders", E_ScreenName.BuildersManagement), Is(builders_hut)),
-            (Opens("power", "building_menu_training", E_ScreenName.BossTrainingCamp), IsFree(boss_training_camp)),
-            (Opens("casino_chips", "building_menu_casino", E_ScreenName.CasinoScreen), Is(casino)),
-            (Does("cash", "building_menu_sell", () => Ask(E_simpleDialogType.RemoveBuilding)),
-                building => IsStanding(building) && building.CanBeDestroyed),
-        ];
-        (Bottom, Height, IsActive, StopsTouches) = (-30, HEIGHT, false, true);
-        (Left, Right, Look) = (12, 12, new SkinLook(new Skin.Panel()));
-        Children =
-        [
-            new Row
-            {
-                Top = 24,
-                Gap = 24,
-                Children = [menuTitleLabel = new Label("", Letters.Title), menuSubtitleLabel = new Label("", Letters.Hint)],
-            },
-            new Row { Bottom = 128, Gap = 58, Children = [.. actions.Select(action => action.Button)] },
-        ];
-    }
-
     /// <summary>Told when it comes and goes, so that others make room.</summary>
     public required Action<bool> Shown { get; init; }
 
@@ -71,26 +28,6 @@ public sealed class ObjectManagementMenuManager : Node
         WhileAlive(GameManager.OnTimersUpdate, ShowButtons);
         _menuShowSequence = Together(
             Call(isComing => IsActive = isComing), MoveYFrom(-HEIGHT, SLIDE_SECONDS), FadeFrom(0, SLIDE_SECONDS)).Prepared();
-    }
-
-    private static bool IsStanding(BaseBuilding p_building) => p_building.BuildingLevel > 0;
-
-    private static Func<BaseBuilding, bool> Is(E_EmpireBuildingType p_type) =>
-        building => building.buildingType == p_type && IsStanding(building);
-
-    /// <summary>What works can't be put to work while it grows, nor before its product is out of the way.</summary>
-    private static Func<BaseBuilding, bool> IsFree(E_EmpireBuildingType p_type) => building =>
-        building.buildingType == p_type && IsStanding(building) && !building.IsUpgrading && !building.CanCollect;
-
-    private static void Ask(E_simpleDialogType p_question) => ScreensManager.Instance.ShowSimpleDialog(p_question);
-
-    private static MenuAction Does(string p_icon, string p_key, Action p_action) => new(p_icon, p_key) { Tapped = p_action };
-
-    private static MenuAction Opens(string p_icon, string p_key, E_ScreenName p_screen)
-    {
-        var action = new MenuAction(p_icon, p_key, p_screen);
-        action.Tapped = () => HudShortcut.Open(p_screen, action);
-        return action;
     }
 
     private void Show(BaseBuilding p_building)
@@ -119,17 +56,7 @@ public sealed class ObjectManagementMenuManager : Node
         Slide(BuilderSystem.CurrentBuildingSelected is { buildingManager.IsInTheAir: false });
     }
 
-    private void Slide(bool p_state)
-    {
-        if (p_state)
-        {
-            _menuShowSequence.PlayForward();
-        }
-        else if (IsActive)
-        {
-            _menuShowSequence.PlayBackwards();
-        }
-    }
+    private void Slide(bool p_state) => _menuShowSequence.Play(isForward: p_state);
 
     private void ShowButtons()
     {
@@ -148,29 +75,5 @@ public sealed class ObjectManagementMenuManager : Node
         {
             button.IsActive = isShown(building);
         }
-    }
-}
-
-/// <summary>A round button with its name below. It is locked as long as the game has no such screen.</summary>
-internal sealed class MenuAction : RoundButton
-{
-    private readonly E_ScreenName screen;
-
-    public MenuAction(string p_icon, string p_key, E_ScreenName p_screen = E_ScreenName.None)
-        : base(p_icon)
-    {
-        (Name, screen) = (p_key, p_screen);
-        Add(new LocalizeString(p_key, Letters.SmallName) { Width = 164, Bottom = -72, Shrinks = true });
-    }
-
-    public int Price
-    {
-        set => Timer = $"<sprite=gold> {Notation.SpacedNumber(value)}";
-    }
-
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        IsLocked = screen != E_ScreenName.None && !ScreensManager.Instance.HasScreen(screen);
     }
 }

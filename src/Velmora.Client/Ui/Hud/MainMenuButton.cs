@@ -14,7 +14,6 @@ public sealed class MainMenuButton : TweenButton
     private readonly Badge badge;
 
     private Motion? raiseSequence;
-    private bool isRaised;
 
     /// <param name="p_type">Its picture has the same name.</param>
     /// <param name="p_isOpen">Whether the game has this part yet.</param>
@@ -50,25 +49,12 @@ public sealed class MainMenuButton : TweenButton
 
     public void Raise(bool p_state)
     {
-        if (isRaised == p_state)
-        {
-            return;
-        }
-
-        isRaised = p_state;
         raiseSequence ??= Together(
             icon.ScaleTo(1.5, ANIMATION_TIME, Ease.OutCubic),
             icon.MoveYTo(icon.Y + 10, ANIMATION_TIME, Ease.OutCubic),
             label.ScaleTo(1.18, ANIMATION_TIME, Ease.OutCubic),
             label.MoveYTo(label.Y + 4, ANIMATION_TIME, Ease.OutCubic)).Prepared();
-        if (p_state)
-        {
-            raiseSequence.PlayForward();
-        }
-        else
-        {
-            raiseSequence.PlayBackwards();
-        }
+        raiseSequence.Play(isForward: p_state);
     }
 
     protected override void OnCreated()

@@ -68,13 +68,6 @@ public sealed class SideBarsManager : Node
         moveOffScreenSequence ??= Together(
             leftGroup.MoveXTo(leftGroup.X - SLIDE_DISTANCE, SLIDE_TIME),
             rightGroup.MoveXTo(rightGroup.X + SLIDE_DISTANCE, SLIDE_TIME)).Prepared();
-        if (p_state)
-        {
-            moveOffScreenSequence.PlayForward();
-        }
-        else
-        {
-            moveOffScreenSequence.PlayBackwards();
-        }
+        moveOffScreenSequence.Play(isForward: p_state);
     }
 }
