@@ -18,10 +18,12 @@ internal static class GameStart
         Directory.Delete(folder, recursive: true);
     }
 
+    /// <summary>It shows before the server is there.</summary>
     public static int ShowFirstFrame(string folder)
     {
         using var screen = CreateScreen();
-        return ShowFrame(Game.Open(new Device(folder), scale: 0.5), screen, 1 / 60.0) ? 0 : 1;
+        var stage = Game.Open(new Device(folder), scale: 0.5, new TaskCompletionSource<Uri>().Task);
+        return ShowFrame(stage, screen, 1 / 60.0) ? 0 : 1;
     }
 
     /// <summary>Ends when the city shows and nothing covers it any more.</summary>

@@ -24,25 +24,29 @@ public static class Game
         return stage;
     }
 
-    /// <param name="server">Where it plays. Without one the city is there at once, to try out what is in it.</param>
-    public static Stage Open(Device device, double scale, Task<Uri>? server = null)
+    /// <param name="server">Where it plays. The address may become known while the game is starting already.</param>
+    public static Stage Open(Device device, double scale, Task<Uri> server)
+    {
+        SharedData.ResetLoadGameDataCheckers();
+        ServerAddress.Set(server);
+        var stage = OpenSession(device, scale);
+        GameSceneManager.Instance.ShowLoadingScreen();
+        return stage;
+    }
+
+    /// <summary>The city alone, without a server and at once, to try out and to measure what is in it.</summary>
+    public static Stage OpenCity(Device device, double scale)
+    {
+        var stage = OpenSession(device, scale);
+        GameSceneManager.Instance.LoadFirst(E_GameScenes.EmpireMap);
+        GameSceneManager.Instance.StartWith(E_GameScenes.EmpireMap);
+        return stage;
+    }
+
+    private static Stage OpenSession(Device device, double scale)
     {
         var stage = CreateStage(device, scale);
         stage.Scenes.Keep(new GameManager());
-        if (server is not null)
-        {
-            SharedData.ResetLoadGameDataCheckers();
-            ServerAddress.Set(server);
-            GameSceneManager.Instance.ShowLoadingScreen();
-            return stage;
-        }
-
-        SharedData.resourcesData.ModifyCashRoll(1_250);
-        SharedData.resourcesData.ModifyGoldRoll(84);
-        SharedData.resourcesData.ModifyDelayedCorvanePower(24_300);
-        SharedData.tempSecureRecoverEmail = "";
-        GameSceneManager.Instance.LoadFirst(E_GameScenes.EmpireMap);
-        GameSceneManager.Instance.StartWith(E_GameScenes.EmpireMap);
         return stage;
     }
 }

@@ -108,9 +108,9 @@ public sealed class GameSceneManager : Node
         SharedData.currentScene = p_scene;
 
         // A visit to somebody else's city goes on over a pause.
-        if (E_GameScenes.PlayerEmpireMap is var visit && (p_scene == visit || left == visit))
+        if (E_GameScenes.PlayerEmpireMap == p_scene || E_GameScenes.PlayerEmpireMap == left)
         {
-            GameManager.allowLoadingScreenUse = left == visit;
+            GameManager.allowLoadingScreenUse = p_scene != E_GameScenes.PlayerEmpireMap;
         }
 
         onGameSceneChanged.Raise(left);

@@ -23,7 +23,7 @@ internal static class CitySpeed
 
     public static IEnumerable<Line> Measure()
     {
-        var stage = Game.Open(new Device(Directory.CreateTempSubdirectory("velmora").FullName), scale: 0.5);
+        var stage = Game.OpenCity(new Device(Directory.CreateTempSubdirectory("velmora").FullName), scale: 0.5);
         Step(stage, frames: 5);
         Build();
         using var screen = NewScreen();

@@ -14,7 +14,7 @@ internal static class HudSpeed
     {
         var city = GameSceneManager.scenes[E_GameScenes.EmpireMap];
         GameSceneManager.scenes[E_GameScenes.EmpireMap] = () => new EmptyMap();
-        var stage = Game.Open(new Device(Directory.CreateTempSubdirectory("velmora").FullName), scale: 0.5);
+        var stage = Game.OpenCity(new Device(Directory.CreateTempSubdirectory("velmora").FullName), scale: 0.5);
         using var screen = SKSurface.Create(new SKImageInfo(621, 1104, SKColorType.Bgra8888, SKAlphaType.Premul));
         var times = new Times();
         for (var frame = 0; frame < WarmUp + Frames; frame++)

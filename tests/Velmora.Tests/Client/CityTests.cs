@@ -161,51 +161,6 @@ public sealed class CityTests : IDisposable
         Assert.Equal(zoom * 1.2, map.Zoom, precision: 3);
     }
 
-    [Fact]
-    public void RowsCompareLevelsAndCountResearchInHalvesToTheEvenNumber()
-    {
-        SharedData.researchesDatabase.SetBuildingResearchInfo(weapon_repair_shop, 15);
-        var shop = new BaseBuilding(weapon_repair_shop);
-        shop.Read(JSONNode.Parse("""
-            {"level": 4, "current_level": {"corvane_power": 1200, "recovery_slots": 3, "recovery_per_minute": 10},
-            "next_level": {"corvane_power": 1350, "recovery_slots": 3, "recovery_per_minute": 30}}
-            """));
-        Assert.Equal(["1 200", "3", "12"], shop.InfoRows().Select(row => row.objectInfoValue));
-        Assert.Equal(
-            ["4 <sprite=0><color=white> 5", "1 200 <color=white>+ 150", "3 <sprite=0><color=white> 3", "12 <color=white>+ 22"],
-            shop.UpgradeRows().Select(row => row.objectInfoValue));
-    }
-
-    [Theory]
-    [InlineData(0, 0, "", 60, true, null)]
-    [InlineData(0, 0, "500", 60, false, 500)]
-    [InlineData(6, 0, "500", 60, false, 500)]
-    [InlineData(7, 0, "500", 60, true, null)]
-    [InlineData(7, 0, "500,400", 60, false, 400)]
-    [InlineData(0, 300, "500", 60, true, null)]
-    [InlineData(0, 300, "500", 300, true, null)]
-    [InlineData(0, 300, "500", 301, false, 500)]
-    [InlineData(0, 300, "200", 9999, true, null)]
-    [InlineData(0, 300, "500,200", 100, false, 200)]
-    [InlineData(0, 300, "500,200", 9999, false, 500)]
-    public void ContractBuilderTakesWhatHeCanFinish(int vip, int contract, string jobs, int wanted, bool canTake, int? nearest)
-    {
-        SharedData.playerData.selfPlayerData.vip = vip;
-        var builders = SharedData.builderManagement;
-        builders.thirdBuilderExpireTimer.SetTimerValue = contract;
-        var buildings = BuilderSystem.Instance.buildingDataList.Values;
-        foreach (var (building, seconds) in buildings.Zip(jobs.Split(',', StringSplitOptions.RemoveEmptyEntries)))
-        {
-            building.Read(JSONNode.Parse($$"""{"upgrade_time_left": {{seconds}}}"""));
-        }
-
-        Assert.Equal(canTake, builders.CanTake(wanted));
-        if (nearest is not null)
-        {
-            Assert.Equal(nearest, builders.FirstBuildingNearCompletion(wanted)?.UpgradeTime);
-        }
-    }
-
     public void Dispose() => _game.Dispose();
 
     private static BaseBuilding The(E_EmpireBuildingType type) => BuilderSystem.Instance.GetBuilding(type)!;

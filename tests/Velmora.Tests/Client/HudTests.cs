@@ -5,7 +5,7 @@ namespace Velmora.Tests;
 
 public sealed class HudTests : IDisposable
 {
-    private readonly Stage _stage = Game.Open(new TestDevice(), scale: 0.25);
+    private readonly Stage _stage = Game.OpenCity(new TestDevice(), scale: 0.25);
     private readonly Driver _player;
 
     public HudTests() => _player = new Driver(_stage);
@@ -47,6 +47,8 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void CounterRollsWhenTheFirstCoinLands()
     {
+        SharedData.resourcesData.ModifyGoldLive(84);
+        _player.Wait(2);
         SharedData.resourcesData.ModifyGoldRoll(5_000);
         Canvas.flyingGold.ShowFlyingResourcesUI(37);
         _player.Wait(0.6);

@@ -5,7 +5,7 @@ namespace Velmora.Tests;
 
 public sealed class ScreenStack : IDisposable
 {
-    private readonly Stage _stage = Game.Open(new TestDevice(), scale: 0.25);
+    private readonly Stage _stage = Game.OpenCity(new TestDevice(), scale: 0.25);
     private readonly ScreensManager _screens = ScreensManager.Instance;
 
     public ScreenStack() => Wait(0.1);
@@ -163,13 +163,7 @@ public sealed class ScreenStack : IDisposable
     private bool IsInFront(TestScreen screen) =>
         _stage.Pointer.NodeAt(screen.ScreenPosition) is { } front && front.IsWithin(screen);
 
-    private void Wait(double seconds)
-    {
-        for (var i = 0; i < Math.Round(seconds * 60); i++)
-        {
-            _stage.Step(1 / 60.0);
-        }
-    }
+    private void Wait(double seconds) => _stage.Play(seconds);
 
     private sealed class TestScreen : BaseScreenManager
     {

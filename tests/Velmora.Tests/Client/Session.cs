@@ -135,10 +135,10 @@ public sealed class Session
     [Fact]
     public void MapThatWasLeftIsThereAgainUnlessItWasUnloaded()
     {
-        var stage = Game.Open(new TestDevice(), scale: 0.1);
+        var stage = Game.OpenCity(new TestDevice(), scale: 0.1);
         using var game = new Driver(stage);
         var built = 0;
-        GameSceneManager.scenes[E_GameScenes.CrimesMap] = () => new OtherMap { Name = $"map {++built}" };
+        GameSceneManager.scenes[E_GameScenes.CrimesMap] = () => new EmptyScene { Name = $"map {++built}" };
         var city = Empire.EmpireSceneManager.Instance;
 
         Move(E_GameScenes.CrimesMap);
@@ -162,8 +162,6 @@ public sealed class Session
             Assert.Equal(target, SharedData.currentScene);
         }
     }
-
-    private sealed class OtherMap : Scene;
 
     /// <summary>Answers whatever it is asked with the same error.</summary>
     private sealed class RefusingServer : IDisposable

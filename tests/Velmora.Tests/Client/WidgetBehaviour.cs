@@ -140,7 +140,7 @@ public sealed class WidgetBehaviour : IDisposable
     private T Show<T>(T node)
         where T : Node
     {
-        _stage.Scenes.Add(new Host { Children = [node] });
+        _stage.Scenes.Add(new EmptyScene { Children = [node] });
         Wait(0.05);
         return node;
     }
@@ -151,15 +151,7 @@ public sealed class WidgetBehaviour : IDisposable
         _stage.Pointer.Up();
     }
 
-    private void Wait(double seconds)
-    {
-        for (var i = 0; i < Math.Round(seconds * 60); i++)
-        {
-            _stage.Step(1 / 60.0);
-        }
-    }
-
-    private sealed class Host : Scene;
+    private void Wait(double seconds) => _stage.Play(seconds);
 
     private sealed class Ear : Node
     {

@@ -12,7 +12,7 @@ public sealed class DrawingTests
     private const int SoftEdge = 48;
 
     private readonly Stage _stage = new(new TestDevice(), width: Side, height: Side);
-    private readonly Plain _scene = new();
+    private readonly EmptyScene _scene = new();
     private readonly Random _chance = new(5);
     private readonly SKBitmap _screen = NewScreen();
 
@@ -182,9 +182,18 @@ public sealed class DrawingTests
         using var anew = NewScreen();
         using var canvas = new SKCanvas(anew);
         _stage.Draw(canvas, everything: true);
-        var worst = _screen.Bytes.Zip(anew.Bytes, (one, other) => Math.Abs(one - other)).Max();
+        var worst = LargestDifference(_screen.Bytes, anew.Bytes);
         Assert.True(worst <= SoftEdge, $"{when}: differs by {worst}");
     }
 
-    private sealed class Plain : Scene;
+    private static int LargestDifference(byte[] one, byte[] other)
+    {
+        var largest = 0;
+        for (var i = 0; i < one.Length; i++)
+        {
+            largest = Math.Max(largest, Math.Abs(one[i] - other[i]));
+        }
+
+        return largest;
+    }
 }

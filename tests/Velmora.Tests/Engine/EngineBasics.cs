@@ -6,7 +6,7 @@ namespace Velmora.Tests;
 public sealed class EngineBasics
 {
     private readonly Stage _stage = new(new TestDevice(), width: 1000, height: 1000);
-    private readonly Plain _scene = new();
+    private readonly EmptyScene _scene = new();
     private readonly List<string> _log = [];
 
     public EngineBasics() => _stage.Scenes.Add(_scene);
@@ -123,7 +123,7 @@ public sealed class EngineBasics
     public void ScenesComeAndGo()
     {
         var session = _stage.Scenes.Keep(new Node());
-        var map = new Plain();
+        var map = new EmptyScene();
         Assert.False(map.IsEnabled);
         _stage.Scenes.Replace(map);
         Step(frames: 1);
@@ -162,6 +162,4 @@ public sealed class EngineBasics
             _stage.Step(1 / 60.0);
         }
     }
-
-    private sealed class Plain : Scene;
 }

@@ -25,7 +25,7 @@ public sealed class Faults : IDisposable
     [InlineData("destroyed")]
     public void GamePlaysOn(string place)
     {
-        var scene = _stage.Scenes.Add(new Plain());
+        var scene = _stage.Scenes.Add(new EmptyScene());
         var faulty = scene.Add(new Faulty(place, _signal) { Name = "Faulty one" });
         var sound = scene.Add(new Faulty("", _signal));
         for (var i = 0; i < 5; i++)
@@ -49,7 +49,7 @@ public sealed class Faults : IDisposable
     public void RoutineThatAwaitsAFaultyOneIsOver()
     {
         var handle = new RoutineHandle();
-        var scene = _stage.Scenes.Add(new Plain());
+        var scene = _stage.Scenes.Add(new EmptyScene());
         scene.Run(C_Outer(), handle, IfRunning.Keep);
         _stage.Step(0.1);
         _stage.Step(0.1);
@@ -60,7 +60,7 @@ public sealed class Faults : IDisposable
     public void WhoTestsTheGameSeesTheFault()
     {
         _stage.PlaysOnAfterFaults = false;
-        _stage.Scenes.Add(new Plain()).Add(new Faulty("frame", _signal));
+        _stage.Scenes.Add(new EmptyScene()).Add(new Faulty("frame", _signal));
         Assert.Throws<InvalidOperationException>(() => _stage.Step(0.1));
     }
 
@@ -81,8 +81,6 @@ public sealed class Faults : IDisposable
             _errors.Add(line);
         }
     }
-
-    private sealed class Plain : Scene;
 
     private sealed class Faulty(string place, Signal signal) : Node
     {

@@ -8,7 +8,7 @@ public sealed class Layouts
     private static readonly TextStyle Style = new(new Font("Roboto Condensed"), 20, SKColors.White);
 
     private readonly Stage _stage = new(new TestDevice(), width: 1000, height: 1000);
-    private readonly Page _page = new();
+    private readonly EmptyScene _page = new();
 
     public Layouts() => _stage.Scenes.Add(_page);
 
@@ -91,6 +91,4 @@ public sealed class Layouts
     }
 
     private static Node Box(double width, double height) => new() { Width = width, Height = height };
-
-    private sealed class Page : Scene;
 }

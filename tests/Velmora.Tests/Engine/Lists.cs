@@ -4,7 +4,7 @@ namespace Velmora.Tests;
 public sealed class Lists
 {
     private readonly Stage _stage = new(new TestDevice(), width: 1000, height: 1000);
-    private readonly Page _page = new();
+    private readonly EmptyScene _page = new();
 
     public Lists() => _stage.Scenes.Add(_page);
 
@@ -155,15 +155,7 @@ public sealed class Lists
         _stage.Pointer.Up();
     }
 
-    private void Step(double seconds)
-    {
-        for (var i = 0; i < seconds * 60; i++)
-        {
-            _stage.Step(1 / 60.0);
-        }
-    }
-
-    private sealed class Page : Scene;
+    private void Step(double seconds) => _stage.Play(seconds);
 
     private sealed class Title : Node;
 

@@ -9,7 +9,7 @@ public sealed class MotionTests
 
     public MotionTests()
     {
-        var scene = _stage.Scenes.Add(new Plain());
+        var scene = _stage.Scenes.Add(new EmptyScene());
         _node = scene.Add(new Node { Width = 10, Height = 10 });
     }
 
@@ -176,6 +176,4 @@ public sealed class MotionTests
             _stage.Step(0.1);
         }
     }
-
-    private sealed class Plain : Scene;
 }

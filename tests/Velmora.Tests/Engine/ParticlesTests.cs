@@ -9,7 +9,7 @@ public sealed class ParticlesTests
     private readonly Particles _particles = new();
     private readonly SKBitmap _screen = new(new SKImageInfo(400, 400, SKColorType.Bgra8888, SKAlphaType.Premul));
 
-    public ParticlesTests() => _stage.Scenes.Add(new Plain()).Add(_particles);
+    public ParticlesTests() => _stage.Scenes.Add(new EmptyScene()).Add(_particles);
 
     [Fact]
     public void FlyAndLeaveNothingBehind()
@@ -44,6 +44,4 @@ public sealed class ParticlesTests
             _stage.Draw(_screen.PeekPixels());
         }
     }
-
-    private sealed class Plain : Scene;
 }

@@ -122,7 +122,7 @@ public sealed class WritingInFields
 
     private TextField Show(TextField field)
     {
-        _stage.Scenes.Add(new Page { Children = [field] });
+        _stage.Scenes.Add(new EmptyScene { Children = [field] });
         _stage.Step(1);
         _stage.Pointer.Tap(field.ScreenPosition);
         _stage.Step(1);
@@ -144,6 +144,4 @@ public sealed class WritingInFields
             }
         }
     }
-
-    private sealed class Page : Scene;
 }

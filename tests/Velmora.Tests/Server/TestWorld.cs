@@ -59,12 +59,3 @@ public sealed class TestWorld : IAsyncDisposable
             line => !line.Contains("held everybody up") && !line.StartsWith("The client at this machine "));
     }
 }
-
-public sealed class ManualClock : TimeProvider
-{
-    private DateTimeOffset _now = new(2026, 12, 22, 20, 0, 0, TimeSpan.Zero);
-
-    public override DateTimeOffset GetUtcNow() => _now;
-
-    public void Pass(TimeSpan time) => _now += time;
-}

@@ -38,7 +38,9 @@ internal static partial class DialogKinds
                 ("{temp_username}", Plain(SharedData.username))),
 
             SettingsSecureAccount => AskForEmail(
-                "notification_title_enter_email_address", "notification_message_enter_email_address", SharedData.tempSecureRecoverEmail) with
+                "notification_title_enter_email_address",
+                "notification_message_enter_email_address",
+                SharedData.tempSecureRecoverEmail) with
             {
                 Yes = new("notification_button_send_email"),
             },

@@ -18,9 +18,9 @@ internal static partial class DialogKinds
             ResourcesNotMet => OfExchange(),
             NotEnoughCash => Tell("notification_title_not_enough_cash", "notification_message_not_enough_cash"),
 
-            BuilderNotAvailableUpgrade => OfBusyBuilders("notification_message_builder_not_available_new"),
-            BuilderNotAvailableUnderConstruction => OfBusyBuilders("notification_builder_under_construction_new"),
-            BuilderExpireTimeLessThanUpgrade => OfBusyBuilders("notification_message_builder_expires"),
+            BuilderNotAvailableUpgrade => OfBusyBuilders("notification_message_builder_not_available_new", NearestJob),
+            BuilderNotAvailableUnderConstruction => OfBusyBuilders("notification_builder_under_construction_new", NearestJob),
+            BuilderExpireTimeLessThanUpgrade => OfBusyBuilders("notification_message_builder_expires", WaitingForBuilder),
             CancelUpgrade => Ask("notification_title_cancel_upgrade", "notification_message_cancel_upgrade") with
             {
                 Yes = new("yes_button", Close, BuilderSystem.CancelCurrentUpgrade),
@@ -63,6 +63,10 @@ internal static partial class DialogKinds
 
     private static BaseBuilding? Selected => BuilderSystem.CurrentBuildingSelected;
 
+    private static BaseBuilding? NearestJob => BuilderSystem.Instance.NearestJob;
+
+    private static BaseBuilding? WaitingForBuilder => BuilderSystem.Instance.queuedBuildingForUpgrade;
+
     private static string List(IEnumerable<string> p_lines) => string.Join('\n', p_lines.Select(line => $"- {line}"));
 
     /// <summary>What is missing, line by line, and the price as soon as the server has said it.</summary>
@@ -79,27 +83,23 @@ internal static partial class DialogKinds
     }
 
     /// <summary>The builder who is done first can be free at once, for gold.</summary>
-    private static DialogKind OfBusyBuilders(string p_message)
-    {
-        var builders = SharedData.builderManagement;
-        var nearest = BuilderSystem.Instance.NearestJob;
-        var waiting = BuilderSystem.Instance.queuedBuildingForUpgrade;
-        return new("notification_title_builder_not_available", p_message)
+    /// <param name="p_named">The building that the message names.</param>
+    private static DialogKind OfBusyBuilders(string p_message, BaseBuilding? p_named) =>
+        new("notification_title_builder_not_available", p_message)
         {
             Values =
             [
-                ("{building_name}", (p_message.EndsWith("expires") ? waiting : nearest)?.BuildingName ?? ""),
-                ("{upgrade_time}", Notation.ShortDate(waiting?.upgradeTimeRequired ?? 0)),
-                ("{expire_time}", Notation.ShortDate(builders.ContractLeft)),
+                ("{building_name}", p_named?.BuildingName ?? ""),
+                ("{upgrade_time}", Notation.ShortDate(WaitingForBuilder?.upgradeTimeRequired ?? 0)),
+                ("{expire_time}", Notation.ShortDate(SharedData.builderManagement.ContractLeft)),
             ],
             Pay = new("finish_now", BuilderSystem.Instance.StartBuildingUpgradeQueue)
             {
-                Price = nearest?.UpgradeGoldCost ?? 0,
+                Price = NearestJob?.UpgradeGoldCost ?? 0,
             },
             No = new("no_button", BuilderSystem.Instance.CancelQueuedActions, Close),
             IsAboutSelection = true,
         };
-    }
 
     private static DialogKind AskToBuild(string p_title, string p_message) => Ask(p_title, p_message) with
     {

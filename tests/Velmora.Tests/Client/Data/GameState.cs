@@ -10,7 +10,7 @@ public abstract class GameState : IDisposable
 
     protected GameState()
     {
-        _stage = Game.Open(new TestDevice { Clock = Clock, Sound = Sound }, scale: 0.25);
+        _stage = Game.OpenCity(new TestDevice { Clock = Clock, Sound = Sound }, scale: 0.25);
         GameManager.Instance.Add(_ear);
     }
 
@@ -24,35 +24,12 @@ public abstract class GameState : IDisposable
 
     protected void Listen(Signal signal, string name) => _ear.Listen(signal, name);
 
-    protected void Wait(double seconds)
-    {
-        for (var i = 0; i < Math.Round(seconds * 60); i++)
-        {
-            _stage.Step(1 / 60.0);
-        }
-    }
+    protected void Wait(double seconds) => _stage.Play(seconds);
 
     private sealed class Ear : Node
     {
         public readonly List<string> Heard = [];
 
         public void Listen(Signal signal, string name) => WhileAlive(signal, () => Heard.Add(name));
-    }
-}
-
-/// <summary>Remembers what was played.</summary>
-public sealed class TestSound : SoundOutput
-{
-    public List<PlayingSound> Played { get; } = [];
-
-    /// <summary>What is heard now, and how loud.</summary>
-    public string Audible => string.Join(
-        ", ",
-        Played.Where(sound => !sound.HasEnded).Select(sound => $"{sound.Sound.Name} {sound.Volume:0.0}").Order());
-
-    protected override PlayingSound Create(Sound sound, bool isLoop)
-    {
-        Played.Add(base.Create(sound, isLoop));
-        return Played[^1];
     }
 }

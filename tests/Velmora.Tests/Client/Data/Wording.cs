@@ -113,7 +113,7 @@ public sealed partial class Wording : GameState
     [InlineData("nl", "xx", "nl")]
     public void LanguageIsThePlayersElseTheDevices(string device, string player, string expected)
     {
-        Game.Open(new TestDevice { Language = device }, scale: 0.25).Close();
+        Game.OpenCity(new TestDevice { Language = device }, scale: 0.25).Close();
         LocalizationManager.SetPlayerLanguageByISOCode(player);
         Assert.Equal(expected, LocalizationManager.LanguageToLoad);
     }
