@@ -6,8 +6,13 @@ namespace Velmora.Balancing;
 internal sealed class Diary
 {
     private static readonly int[] InterestingDays = [1, 2, 3, 5, 7, 10, 14, 21, 30, 45, 60, 90];
+
+    /// <summary>The buildings whose levels are shown.</summary>
     private static readonly string[] Followed =
         ["headquarter", "weed_farm", "city_block", "concrete_factory", "steel_factory", "simple_house"];
+
+    /// <summary>What they are called over their columns.</summary>
+    public static readonly string[] LevelColumns = ["HQ", "farm", "block", "concrete", "steel", "houses"];
 
     private static readonly string[] Stops = ["builder", "cash", "concrete", "steel"];
 
@@ -25,10 +30,16 @@ internal sealed class Diary
         _rows =
         [
             [
-                "day", "HQ", "farm", "block", "concrete", "steel", "houses", "lots full", "power", "cash", "upgrades",
+                "day", .. LevelColumns, "lots full", "power", "cash", "upgrades",
                 "longest wait", .. Stops.Select(stop => "stopped by " + stop),
             ],
         ];
+    }
+
+    public static IEnumerable<string> HighestLevels(IEnumerable<JsonNode> buildings)
+    {
+        var levels = buildings.ToLookup(building => (string)building["type"]!, building => (int)building["level"]!);
+        return Followed.Select(type => $"{levels[type].Max()}");
     }
 
     public void NoteUpgrade(DateTimeOffset now)
@@ -46,13 +57,12 @@ internal sealed class Diary
 
     public void Note(IReadOnlyList<JsonNode> buildings, JsonNode player)
     {
-        var levels = buildings.ToLookup(building => (string)building["type"]!, building => (int)building["level"]!);
         var built = buildings.Sum(building =>
             Math.Pow(Footprints.SizeOf(Enum.Parse<E_EmpireBuildingType>((string)building["type"]!)), 2));
         var land = CityPlan.Lots.Take(CityPlan.START_LOTS).Sum(lot => lot.width * lot.height);
         _state =
         [
-            .. Followed.Select(type => $"{levels[type].Max()}"),
+            .. HighestLevels(buildings),
             $"{built / land:P0}",
             $"{player["corvane_power"]:N0}",
             $"{player["cash"]:N0}",
@@ -72,10 +82,13 @@ internal sealed class Diary
         (_upgrades, _longestWait) = (0, TimeSpan.Zero);
     }
 
-    public override string ToString()
+    public override string ToString() => Write(_title, _rows);
+
+    /// <summary>A table with its columns side by side.</summary>
+    public static string Write(string title, IReadOnlyList<string[]> rows)
     {
-        var widths = Enumerable.Range(0, _rows[0].Length).Select(column => _rows.Max(row => row[column].Length)).ToList();
-        var lines = _rows.Select(row => string.Join("  ", row.Select((cell, i) => cell.PadLeft(widths[i]))));
-        return string.Join(Environment.NewLine, [_title, .. lines, ""]);
+        var widths = Enumerable.Range(0, rows[0].Length).Select(column => rows.Max(row => row[column].Length)).ToList();
+        var lines = rows.Select(row => string.Join("  ", row.Select((cell, i) => cell.PadLeft(widths[i]))));
+        return string.Join(Environment.NewLine, [title, .. lines, ""]);
     }
 }

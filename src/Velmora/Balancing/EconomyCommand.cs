@@ -11,17 +11,23 @@ internal static class EconomyCommand
         """
         velmora economy [--days 30] [--tables FOLDER]
 
-        Two players live through so many days by the game's own requests, in some seconds: one who looks in every other
-        hour, and one who comes in the morning and in the evening. They collect all, build what they can and leave the
-        longest production that fits. The columns:
+        Shows how players fare by the game's own requests, in some seconds. They collect all, build what they can and
+        leave the longest production that fits. A newcomer plays for an hour, a thing every five seconds:
 
-          headquarter ... houses  the levels of these buildings, the highest of a kind
+          nothing to do           for how much of the time, and the longest pause
+
+        Two others live through so many days: one who looks in every other hour, and one who comes in the morning and in
+        the evening.
+
+          HQ ... houses           the levels of these buildings, the highest of a kind
           lots full               how much of the own land is built on
           upgrades                how many were finished since the row above
           stopped by              at how many per cent of the visits the player had to go because the builder was busy,
                                   or because cash, concrete or steel were missing
           longest wait            for an upgrade, since the row above
         """;
+
+    private static readonly Habits Newcomer = new("Newcomer", Hours: [8], Length: TimeSpan.FromHours(1));
 
     private static readonly Habits[] Players =
     [
@@ -46,15 +52,35 @@ internal static class EconomyCommand
 
         var tables = arguments.TakeOption("--tables");
         arguments.RefuseOthers();
+        Console.WriteLine(Play(Newcomer, tables, PlayFirstVisit).GetAwaiter().GetResult());
         foreach (var habits in Players)
         {
-            Console.WriteLine(Play(habits, days, tables).GetAwaiter().GetResult());
+            Console.WriteLine(Play(habits, tables, player => PlayDays(player, habits, days)).GetAwaiter().GetResult());
         }
 
         return 0;
     }
 
-    private static async Task<string> Play(Habits habits, int days, string? tables)
+    private static async Task<string> PlayFirstVisit(Visitor player)
+    {
+        var diary = new FirstVisit();
+        await player.PlayFirstVisit(diary);
+        return diary.ToString();
+    }
+
+    private static async Task<string> PlayDays(Visitor player, Habits habits, int days)
+    {
+        var diary = new Diary(habits);
+        for (var day = 1; day <= days; day++)
+        {
+            await player.PlayADay(diary);
+            diary.EndDay(day, isLast: day == days);
+        }
+
+        return diary.ToString();
+    }
+
+    private static async Task<string> Play(Habits habits, string? tables, Func<Visitor, Task<string>> play)
     {
         var folder = Directory.CreateTempSubdirectory("velmora").FullName;
         try
@@ -63,15 +89,7 @@ internal static class EconomyCommand
             var settings = new ServerSettings { DataFolder = folder, Clock = clock, Chance = new Random(1) };
             settings = tables is null ? settings : settings with { EconomyFolder = tables };
             await using var server = await GameServer.Start(settings);
-            var player = await Visitor.Register(server, clock, habits);
-            var diary = new Diary(habits);
-            for (var day = 1; day <= days; day++)
-            {
-                await player.PlayADay(diary);
-                diary.EndDay(day, isLast: day == days);
-            }
-
-            return diary.ToString();
+            return await play(await Visitor.Register(server, clock, habits));
         }
         finally
         {

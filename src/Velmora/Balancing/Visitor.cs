@@ -35,10 +35,8 @@ internal sealed class Visitor
             var stop = "";
             for (_clock.Now = end - _habits.Length; _clock.Now <= end; _clock.Now += Step)
             {
-                await CollectAll(await Buildings(), diary);
-                var buildings = await Buildings();
-                await ProduceAll(buildings);
-                stop = await BuildAll(buildings);
+                await DoAll(diary);
+                stop = await DoAll(diary);
             }
 
             diary.EndVisit(_clock.Now, stop);
@@ -48,61 +46,83 @@ internal sealed class Visitor
         _clock.Now = midnight.AddDays(1);
     }
 
-    private async Task CollectAll(IEnumerable<JsonNode> buildings, Diary diary)
+    /// <summary>Does one thing after the other, as fast as a hand can.</summary>
+    public async Task PlayFirstVisit(FirstVisit diary)
     {
-        await Ask("city_block_sell");
-        foreach (var building in buildings)
+        for (var end = _clock.Now + _habits.Length; _clock.Now < end; _clock.Now += FirstVisit.Step)
         {
-            if ((int)building["upgrade_time_left"]! == 0)
-            {
-                await Ask("building_upgrade_confirm", ("building_id", building["id"]!));
-                diary.NoteUpgrade(_clock.Now);
-            }
-
-            if ((int)building["produce_time_left"]! == 0 || (string)building["type"]! == "city_block")
-            {
-                await Ask("building_produce_collect", ("building_id", building["id"]!));
-            }
+            await diary.Note(await DoNext(), async () => (await Buildings(), await Ask("user_data")));
         }
     }
 
     /// <returns>What keeps the player from building more: the builder, or the first thing that is missing.</returns>
-    private async Task<string> BuildAll(IReadOnlyList<JsonNode> buildings)
+    private async Task<string> DoAll(Diary diary)
     {
-        var missing = "";
-        foreach (var building in buildings.OrderBy(building => (int)building["upgrade_info"]!["cash"]!))
+        var stop = "";
+        foreach (var wish in await Wishes())
         {
-            var isDone = (int)building["upgrade_time_left"]! >= 0 || (int)building["current_level"]!["is_last_level"]! == 1;
-            var error = isDone ? null : await Try("building_upgrade", ("building_id", building["id"]!));
-            if (error is "no_free_builder")
+            var error = await Try(wish);
+            if (error is null && wish.Request is "building_upgrade_confirm")
+            {
+                diary.NoteUpgrade(_clock.Now);
+            }
+            else if (error is "no_free_builder")
             {
                 return "builder";
             }
-
-            missing = missing.Length == 0 && error?.StartsWith("not_enough_") is true ? error["not_enough_".Length..] : missing;
-        }
-
-        var cash = (int)(await Ask("user_data"))["cash"]!;
-        var owned = buildings.CountBy(building => (string)building["type"]!).ToDictionary();
-        var choices = _forSale.Where(kind => kind.Price <= cash);
-        foreach (var kind in choices.OrderBy(kind => owned.GetValueOrDefault($"{kind.Type}")))
-        {
-            if (FindPlace(kind.Type, buildings) is var (x, y)
-                && await Try("shop_buy_building", ("item", kind.Type), ("x", x), ("y", y)) is null)
+            else if (stop.Length == 0 && error?.StartsWith("not_enough_") is true)
             {
-                break;
+                stop = error["not_enough_".Length..];
             }
         }
 
-        return missing;
+        return stop;
+    }
+
+    /// <returns>What it was; nothing if there is nothing to do.</returns>
+    private async Task<string?> DoNext()
+    {
+        foreach (var wish in await Wishes())
+        {
+            if (await Try(wish) is null)
+            {
+                return wish.Request;
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>What the player would do now, the most urgent first. The server refuses what isn't possible yet.</summary>
+    private async Task<IEnumerable<Wish>> Wishes()
+    {
+        await Ask("city_block_sell");
+        var (buildings, cash) = (await Buildings(), (int)(await Ask("user_data"))["cash"]!);
+        return [.. Harvests(buildings), .. Productions(buildings), .. Upgrades(buildings), .. Purchases(buildings, cash)];
+    }
+
+    private static IEnumerable<Wish> Harvests(IEnumerable<JsonNode> buildings)
+    {
+        foreach (var building in buildings)
+        {
+            if ((int)building["upgrade_time_left"]! == 0)
+            {
+                yield return new("building_upgrade_confirm", ("building_id", building["id"]!));
+            }
+
+            if ((int)building["produce_time_left"]! == 0 || (string)building["type"]! == "city_block")
+            {
+                yield return new("building_produce_collect", ("building_id", building["id"]!));
+            }
+        }
     }
 
     /// <summary>Each works on what brings most until the player can collect it.</summary>
-    private async Task ProduceAll(IEnumerable<JsonNode> buildings)
+    private IEnumerable<Wish> Productions(IEnumerable<JsonNode> buildings)
     {
+        const string Prefix = "produce_";
         foreach (var building in buildings.Where(building => (int)building["produce_time_left"]! < 0))
         {
-            const string Prefix = "produce_";
             var choices = building["current_level"]!.AsObject()
                 .Where(member => member.Key.StartsWith(Prefix))
                 .Select(member => (Minutes: int.Parse(member.Key[Prefix.Length..]), Yield: (int)member.Value!))
@@ -110,7 +130,25 @@ internal sealed class Visitor
             if (choices.Count > 0)
             {
                 var best = choices.MaxBy(choice => choice.Yield / HoursUntilCollected(choice.Minutes));
-                await Ask("building_produce", ("building_id", building["id"]!), ("produce", best.Minutes));
+                yield return new("building_produce", ("building_id", building["id"]!), ("produce", best.Minutes));
+            }
+        }
+    }
+
+    private static IEnumerable<Wish> Upgrades(IEnumerable<JsonNode> buildings) => buildings
+        .Where(building => (int)building["upgrade_time_left"]! < 0 && (int)building["current_level"]!["is_last_level"]! == 0)
+        .OrderBy(building => (int)building["upgrade_info"]!["cash"]!)
+        .Select(building => new Wish("building_upgrade", ("building_id", building["id"]!)));
+
+    /// <summary>The kinds that the city has fewest of come first.</summary>
+    private IEnumerable<Wish> Purchases(IReadOnlyList<JsonNode> buildings, int cash)
+    {
+        var owned = buildings.CountBy(building => (string)building["type"]!).ToDictionary();
+        foreach (var kind in _forSale.Where(kind => kind.Price <= cash).OrderBy(kind => owned.GetValueOrDefault($"{kind.Type}")))
+        {
+            if (FindPlace(kind.Type, buildings) is var (x, y))
+            {
+                yield return new("shop_buy_building", ("item", kind.Type), ("x", x), ("y", y));
             }
         }
     }
@@ -153,12 +191,14 @@ internal sealed class Visitor
         from y in Enumerable.Range(top, size)
         select (x, y);
 
-    private async Task<List<JsonNode>> Buildings() => 
+    private async Task<List<JsonNode>> Buildings() =>
         [.. (await Ask("user_buildings"))["buildings"]!.AsArray().OfType<JsonNode>()];
 
-    private async Task<string?> Try(string request, params (string, object)[] members) =>
-        (string?)(await Ask(request, members))["error"];
+    private async Task<string?> Try(Wish wish) => (string?)(await Ask(wish.Request, wish.Members))["error"];
 
     private Task<JsonNode> Ask(string request, params (string, object)[] members) =>
         _server.Ask(_player, request, members);
 }
+
+/// <summary>Something that a player wants from the server.</summary>
+internal sealed record Wish(string Request, params (string Name, object Value)[] Members);
