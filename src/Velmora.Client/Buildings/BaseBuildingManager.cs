@@ -40,9 +40,16 @@ public partial class BaseBuildingManager : Node
     /// <summary>Ends in a cloud of dust.</summary>
     public void TearDown()
     {
-        IsTouchable = buildingCanvas.IsActive = false;
+        IsTouchable = false;
+        buildingCanvas.ShowButton(null);
+        buildingCanvas.ShowTimerBar(false);
         body.Collapse().Then(Destroy);
     }
+
+    /// <summary>What it was worth comes out of the dust.</summary>
+    public void ShowSale() => ShowGain(
+        buildingData.buildingSellCurrency == E_CurrencyType.gold ? E_ItemType.item_gold : E_ItemType.item_cash,
+        buildingData.buildingSellPrice);
 
     protected sealed override void OnCreated()
     {
@@ -91,11 +98,13 @@ public partial class BaseBuildingManager : Node
     /// <summary>For what fills up by itself: asks the server how much there is by now, and when to ask again.</summary>
     protected virtual void AskForStock() { }
 
-    /// <summary>What has been collected floats up from it, and flies to its counter.</summary>
-    protected virtual void ShowCollected(int p_amount)
+    protected virtual void ShowCollected(int p_amount) => ShowGain(buildingData.ResourceItem, p_amount);
+
+    /// <summary>It floats up from the building, and flies to its counter.</summary>
+    private void ShowGain(E_ItemType p_item, int p_amount)
     {
-        buildingCanvas.ShowFloatingStack(ResourceIcon, p_amount);
-        MasterCanvasManager.Instance.FlyingResources(buildingData.ResourceItem)?.ShowFlyingResourcesUI(p_amount, buildingCanvas);
+        buildingCanvas.ShowFloatingStack(GameLocalDatabase.GetItemSprite(p_item), p_amount);
+        MasterCanvasManager.Instance.FlyingResources(p_item)?.ShowFlyingResourcesUI(p_amount, buildingCanvas);
     }
 
     private void ConfirmUpgrade()

@@ -156,7 +156,7 @@ public sealed class BuildingBody : Node
     public Motion Collapse()
     {
         RaiseDust();
-        return InOrder(Together(picture.ScaleTo(0.4, 0.25, Ease.InQuad), picture.FadeTo(0, 0.25, Ease.InQuad)), Rest(0.5));
+        return InOrder(Together(picture.ScaleTo(0.4, 0.25, Ease.InQuad), picture.FadeTo(0, 0.25, Ease.InQuad)), Rest(2));
     }
 
     private static SKColor Grey(double p_share)

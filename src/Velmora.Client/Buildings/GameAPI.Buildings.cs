@@ -62,8 +62,11 @@ public sealed partial class GameAPI
         ("building_id", p_building.buildingId),
         ("building_swap", p_other.buildingId));
 
-    public void BuildingRemove(BaseBuilding p_building) => AskAbout(
-        p_building, "building_remove", () => BuilderSystem.Instance.RemoveBuilding(p_building));
+    public void BuildingRemove(BaseBuilding p_building) => AskAbout(p_building, "building_remove", () =>
+    {
+        BuilderSystem.Instance.RemoveBuilding(p_building);
+        p_building.buildingManager.ShowSale();
+    });
 
     /// <summary>Asks the clan to shorten an upgrade.</summary>
     public void AssemblyPointRequest(BaseBuilding p_building) => AskAbout(p_building, "assembly_point_request");
