@@ -53,6 +53,27 @@ public static class ConstructionSite
         site.Lamp(cells - 0.3, cells - 0.3, height: cells > 2 ? 0.8 : 0.5, radius: 0.7);
     }
 
+    public static void Scaffold(Site site, double width, double front, double height)
+    {
+        for (var x = 0.5; x < width + 0.3; x += 0.65)
+        {
+            site.Line([(x, front + 0.18, Site.Floor), (x, front + 0.18, height)], Hue.Scaffold, width: 3.4);
+        }
+
+        var length = width - 0.35;
+        for (var floor = 0.5; floor < height; floor += 0.6)
+        {
+            site.Block(x: 0.45, front, length, depth: 0.2, height: 0.04, Hue.Wood, floor);
+            site.Line(
+                [(0.5, front + 0.18, floor - 0.45), (0.4 + length, front + 0.18, floor)], Hue.Scaffold, width: 2.6);
+        }
+
+        site.Line(
+            [(0.45, front + 0.2, height - 0.08), (0.45 + length, front + 0.2, height - 0.08)],
+            Hue.Scaffold,
+            width: 2.6);
+    }
+
     /// <summary>Where something small will stand: a hole, its earth and a barrier.</summary>
     private static void Pit(Site site)
     {
@@ -104,26 +125,5 @@ public static class ConstructionSite
             Hue.SignalYellow,
             width: 4);
         return slab;
-    }
-
-    private static void Scaffold(Site site, double width, double front, double height)
-    {
-        for (var x = 0.5; x < width + 0.3; x += 0.65)
-        {
-            site.Line([(x, front + 0.18, Site.Floor), (x, front + 0.18, height)], Hue.Scaffold, width: 3.4);
-        }
-
-        var length = width - 0.35;
-        for (var floor = 0.5; floor < height; floor += 0.6)
-        {
-            site.Block(x: 0.45, front, length, depth: 0.2, height: 0.04, Hue.Wood, floor);
-            site.Line(
-                [(0.5, front + 0.18, floor - 0.45), (0.4 + length, front + 0.18, floor)], Hue.Scaffold, width: 2.6);
-        }
-
-        site.Line(
-            [(0.45, front + 0.2, height - 0.08), (0.45 + length, front + 0.2, height - 0.08)],
-            Hue.Scaffold,
-            width: 2.6);
     }
 }

@@ -1,4 +1,5 @@
 using Velmora.Art;
+using Velmora.Art.Isometric;
 using Velmora.Empire;
 
 namespace Velmora.Managers;
@@ -48,7 +49,7 @@ public sealed class BuildingBody : Node
         [.. Enumerable.Range(0, SHADES).Select(shade => Tint.Colour(Grey(0.55 + 0.45 * shade / (SHADES - 1))))];
 
     private readonly int cells;
-    private readonly Node footprint, spotlight, movingArrows;
+    private readonly Node footprint, spotlight, movingArrows, crane, scaffold;
     private readonly Image picture;
     private readonly Particles smoke, snores, bursts;
     private readonly RoutineHandle fallingAsleep = new();
@@ -66,7 +67,9 @@ public sealed class BuildingBody : Node
             footprint = new Node { Top = 0, Width = 0, Height = 0, IsActive = false },
             spotlight = new Node { Top = 0, Width = 0, Height = 0, IsActive = false, Look = new SpotlightLook(p_cells) },
             movingArrows = new Node { Top = 0, Width = 0, Height = 0, IsActive = false, Look = new MovingArrowsLook(p_cells) },
+            crane = new Node { Top = 0, Width = 0, Height = 0, IsActive = false },
             picture = new Image { Top = 0 },
+            scaffold = new Node { Top = 0, Width = 0, Height = 0, IsActive = false, Look = new ScaffoldLook(p_cells) },
             smoke = new Particles { Width = 0, Height = 0, StepSeconds = SLOW },
             snores = new Particles { Width = 0, Height = 0, StepSeconds = SLOW },
             bursts = new Particles { Width = 0, Height = 0 },
@@ -92,6 +95,7 @@ public sealed class BuildingBody : Node
             (smoke.Y, snores.Y) = (WallHeight * 0.8, WallHeight);
         }
 
+        ShowBuilders(p_building is { IsUpgrading: true, BuildingLevel: > 0 });
         ShowWork(p_isWorking);
         ShowIdle(p_isIdle);
     }
@@ -187,6 +191,15 @@ public sealed class BuildingBody : Node
     {
         bursts.Y = 0;
         bursts.Emit(dustBurst with { Count = 6 * cells, Distance = (20, 26 * cells) });
+    }
+
+    private void ShowBuilders(bool p_state)
+    {
+        (crane.IsActive, scaffold.IsActive) = (p_state, p_state);
+        if (p_state)
+        {
+            crane.Look = new CraneLook(cells, Math.Round(WallHeight / Spot.HalfCellWidth + 0.5, 1));
+        }
     }
 
     private void ShowWork(bool p_state)

@@ -2,6 +2,7 @@ using Velmora.Art;
 using Velmora.Art.Buildings;
 using Velmora.Art.Drawing;
 using Velmora.Art.Isometric;
+using Velmora.Art.Isometric.Props;
 
 namespace Velmora.Empire;
 
@@ -70,6 +71,24 @@ public sealed record SpotlightLook(int Cells) : GroundLook(Cells, Cells, Margin:
         site.Floorplate(-Rim, -Rim, Cells + 2 * Rim, Cells + 2 * Rim, Art.Colours.Palette.PaleGold, z: 0);
 }
 
+/// <summary>The crane behind a building that grows: so high over the ground, in cells.</summary>
+public sealed record CraneLook(int Cells, double Height) : GroundLook(Cells, Cells, Margin: 1)
+{
+    protected override double Rise => Height + 1;
+
+    protected override void Paint(Site site) => site.TowerCrane(0.3, 0.3, Height);
+}
+
+/// <summary>The scaffold in front of a building that grows.</summary>
+public sealed record ScaffoldLook(int Cells) : GroundLook(Cells, Cells, Margin: 1)
+{
+    private const double Height = 1.25;
+
+    protected override double Rise => Height;
+
+    protected override void Paint(Site site) => ConstructionSite.Scaffold(site, Cells - 0.3, front: Cells - 0.3, Height);
+}
+
 /// <summary>Arrows on the ground that point away from a building on all four sides: it can be moved.</summary>
 public sealed record MovingArrowsLook(int Cells) : GroundLook(Cells, Cells, Margin: 1)
 {
@@ -94,7 +113,7 @@ public sealed record MovingArrowsLook(int Cells) : GroundLook(Cells, Cells, Marg
     }
 }
 
-/// <summary>Something flat on a rectangle of cells. Its node has no size; its place is the back corner.</summary>
+/// <summary>Something low on a rectangle of cells. Its node has no size; its place is the back corner.</summary>
 public abstract record GroundLook(int Columns, int Rows, int Margin) : Look
 {
     public sealed override void Paint(SKCanvas canvas, SKRect area)
@@ -108,10 +127,13 @@ public abstract record GroundLook(int Columns, int Rows, int Margin) : Look
     public sealed override SKRect Reach(SKRect area)
     {
         var (left, right) = (-(Rows + Margin) * Spot.HalfCellWidth, (Columns + Margin) * Spot.HalfCellWidth);
-        var (top, bottom) = (-2 * (Margin + 0.5) * Spot.HalfCellHeight, (Columns + Rows + 1) * Spot.HalfCellHeight);
+        var (top, bottom) = (-2 * (Margin + 0.5) * Spot.HalfCellHeight - Rise * Spot.HalfCellWidth, (Columns + Rows + 1) * Spot.HalfCellHeight);
         return new SKRect(
             area.MidX + (float)left, area.Top + (float)top, area.MidX + (float)right, area.Top + (float)bottom);
     }
+
+    /// <summary>How high it stands over the ground.</summary>
+    protected virtual double Rise => 0;
 
     protected abstract void Paint(Site site);
 }
