@@ -38,10 +38,10 @@ internal static class BuildingList
         // homes and public places
         .. Grown("city_block", cells: 3, Flats.Build, [1, 5, 12, 20]),
         .. Villa.Colours.SelectMany((colours, i) =>
-            Grown("simple_villa", cells: 3, (site, rank) => Villa.Build(site, colours, rank), [1, 8], colour: i)),
+            Grown("simple_villa", cells: 3, (site, rank) => Villa.Build(site, colours, rank), [1, 8, 15], colour: i)),
         .. Grown("boss_mansion", cells: 3, Mansion.Build, [1, 6, 13]),
         .. House.Colours.SelectMany((colours, i) =>
-            Grown("simple_house", cells: 2, (site, rank) => House.Build(site, colours, rank), [1, 6], colour: i)),
+            Grown("simple_house", cells: 2, (site, rank) => House.Build(site, colours, rank), [1, 6, 11], colour: i)),
         .. Grown("hospital", cells: 3, Hospital.Build, [1, 6, 13]),
         new("fountain", cells: 2, Squares.Fountain),
         new("helipad", cells: 2, Squares.Helipad),

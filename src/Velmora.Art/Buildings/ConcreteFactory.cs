@@ -7,11 +7,15 @@ public static class ConcreteFactory
     {
         site.Plot(cells: 3, Hue.WorksPaving);
         site.Shadow(x: 0.2, y: 0.2, width: 1.6, depth: 1.2, height: 2);
-        site.Heap(2.35, 0.6, radius: 0.5, height: 0.55, Rgb(0xa89ed6));
+        if (rank < 2)
+        {
+            site.Heap(2.35, 0.6, radius: 0.5, height: 0.55, Rgb(0xa89ed6));
+        }
 
         var height = rank > 1 ? 2.3 : 1.75;
-        foreach (var x in rank == 0 ? [0.55] : new[] { 0.55, 1.35 })
+        for (var silo = 0; silo <= rank; silo++)
         {
+            var x = 0.55 + silo * 0.8;
             site.Cylinder(x, 0.55, radius: 0.36, height, Hue.Concrete, cap: Cap.Cone(0.3))
                 .Hoop(0.64, Rgb(0x3c3580).Opacity(0.6))
                 .Hoop(1.24, Rgb(0x3c3580).Opacity(0.6));
@@ -19,7 +23,12 @@ public static class ConcreteFactory
 
         if (rank > 0)
         {
-            site.Pipe([(0.55, 0.55, height + 0.35), (1.35, 0.55, height + 0.35)], Rgb(0xffc24d));
+            site.Pipe([(0.55, 0.55, height + 0.35), (0.55 + rank * 0.8, 0.55, height + 0.35)], Rgb(0xffc24d));
+        }
+
+        if (rank > 1)
+        {
+            site.Heap(2.5, 1.2, radius: 0.36, height: 0.4, Rgb(0xa89ed6));
         }
 
         var hall = site.Block(x: 0.25, y: 1.1, width: 1.35, depth: 1.1, height: 1.15, Hue.Taupe);

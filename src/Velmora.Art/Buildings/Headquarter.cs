@@ -17,6 +17,17 @@ public static class Headquarter
 
         var lobby = Lobby(site);
         Tower(site, lobby.Deck, rank);
+        if (rank > 1)
+        {
+            Turret(site, x: 2.88, y: 0.32, lobby.Top);
+            Turret(site, x: 0.32, y: 2.88, lobby.Top);
+        }
+
+        if (rank > 2)
+        {
+            Turret(site, x: 2.88, y: 2.88, lobby.Top);
+        }
+
         Forecourt(site, lobby);
     }
 
@@ -74,7 +85,23 @@ public static class Headquarter
 
         var attic = site.Block(x: 1.4, y: 1.4, width: 0.9, depth: 0.9, height: 0.2, Hue.BrightViolet, top);
         attic.PyramidRoof(height: 0.62, Material.Gold);
-        site.Mast((1.85, 1.85, attic.Top + 0.62), height: 0.5, Palette.Red);
+        if (rank > 2)
+        {
+            site.NeonSign((1.85, 1.85, attic.Top + 1.2), Emblem.Crown, Palette.Gold, size: 0.95, width: 6);
+        }
+        else
+        {
+            site.Mast((1.85, 1.85, attic.Top + 0.62), height: 0.5, Palette.Red);
+        }
+    }
+
+    /// <summary>On the corners of the lobby, when it has become a palace.</summary>
+    private static void Turret(Site site, double x, double y, double floor)
+    {
+        var turret = site.Block(x, y, width: 0.5, depth: 0.5, height: 0.75, Hue.BrightViolet, floor);
+        turret.LeftWall.Windows(columns: 2, rows: 2, WindowLights.Busy, sideMargin: 0.08, margin: 0.1, gap: 0.08);
+        turret.RightWall.Windows(columns: 2, rows: 2, WindowLights.Busy, sideMargin: 0.08, margin: 0.1, gap: 0.08);
+        turret.PyramidRoof(height: 0.5, Material.Gold);
     }
 
     private static void Forecourt(Site site, Block lobby)

@@ -30,15 +30,25 @@ public static class Villa
         bedrooms.RightWall
             .Window(0.15, 0.14, width: 0.28, height: 0.32)
             .Window(0.55, 0.14, width: 0.28, height: 0.32);
+        for (var floor = 1; floor <= rank; floor++)
+        {
+            bedrooms.LeftWall.GlassFront(0.12, 0.1 + floor * 0.54, width: 1.1, height: 0.4, panes: 4);
+            bedrooms.RightWall.GlassFront(0.12, 0.1 + floor * 0.54, width: 0.7, height: 0.4, panes: 3);
+        }
+
         if (rank > 0)
         {
-            bedrooms.LeftWall.GlassFront(0.12, 0.64, width: 1.1, height: 0.4, panes: 4);
-            bedrooms.RightWall.GlassFront(0.12, 0.64, width: 0.7, height: 0.4, panes: 3);
             terrace.LeftWall.Tube(0, 0.04, length: 2.36, Palette.Cyan);
             terrace.RightWall.Tube(0, 0.04, length: 1.48, Palette.Cyan);
         }
 
         var roof = site.Block(x: 0.42, y: 0.32, width: 1.52, depth: 1.12, height: 0.08, slabs, bedrooms.Top);
+        if (rank > 1)
+        {
+            roof.LeftWall.Tube(0, 0.04, length: 1.52, Palette.Gold);
+            roof.RightWall.Tube(0, 0.04, length: 1.12, Palette.Gold);
+        }
+
         foreach (var x in new[] { 0.6, 1, 1.4 })
         {
             site.Floorplate(x, 0.5, width: 0.32, depth: 0.6, Rgb(0x2f4fc0), roof.Top + 0.01);

@@ -80,12 +80,12 @@ internal static class Clubs
         painter.Line([(-112, 14), (88, -6)], Chrome, width: 6);
         painter.Line([(-112, 14), (-58, 8.6)], Rgb(0x2f9f6a), width: 12);
         painter.Solid(
-            new Pen(80, -14).LineTo(100, -14).CurveTo(116, 4, 112, 40, 92, 46).CurveTo(72, 44, 78, 12, 80, -14).Close(),
+            new Pen(76, -14).LineTo(92, -17).BendTo(98, 6, 116, 24).BendTo(120, 40, 104, 44).LineTo(64, 45).BendTo(80, 20, 76, -14).Close(),
             Steel,
             shadowWidth: 8);
-        foreach (var y in new[] { 6, 16, 26 })
+        foreach (var y in new[] { 18, 26, 34 })
         {
-            painter.Line([(86, y), (102, y)], Gunmetal, width: 3);
+            painter.Line([(84, y), (104 + y * 0.1, y)], Gunmetal, width: 3);
         }
     });
 
