@@ -10,9 +10,10 @@ namespace Velmora.Art.Audio;
 /// </summary>
 public static class Sounds
 {
-    /// <summary>Touches are heard so often that each time another take comes.</summary>
+    /// <summary>Touches, and what is collected from house to house, are heard so often that each time another take comes.</summary>
     private static readonly Level
         Touch = new(-17, Takes: 4),
+        Haul = new(-14, Takes: 4),
         Effect = new(-14),
         Bed = new(-17),
         Song = new(-22),
@@ -39,12 +40,12 @@ public static class Sounds
         ["UpgradeHit"] = (Works.UpgradeHit, Effect),
         ["UpgradeJingle"] = (Works.UpgradeJingle, Effect),
 
-        ["CashCollect"] = (Rewards.CashCollect, Effect),
-        ["GoldCollect"] = (Rewards.GoldCollect, Effect),
-        ["WeedCollect"] = (Rewards.WeedCollect, Effect),
-        ["ConcreteCollect"] = (Rewards.ConcreteCollect, Effect),
-        ["SteelCollect"] = (Rewards.SteelCollect, Effect),
-        ["ItemCollect"] = (Rewards.ItemCollect, Effect),
+        ["CashCollect"] = (Rewards.CashCollect, Haul),
+        ["GoldCollect"] = (Rewards.GoldCollect, Haul),
+        ["WeedCollect"] = (Rewards.WeedCollect, Haul),
+        ["ConcreteCollect"] = (Rewards.ConcreteCollect, Haul),
+        ["SteelCollect"] = (Rewards.SteelCollect, Haul),
+        ["ItemCollect"] = (Rewards.ItemCollect, Haul),
         ["SpendGold"] = (Rewards.SpendGold, Effect),
         ["UpgradeComplete"] = (Rewards.UpgradeComplete, Effect),
         ["MissionComplete"] = (Rewards.MissionComplete, Effect),

@@ -8,7 +8,7 @@ namespace Velmora.Art.Audio.Recipes;
 /// <summary>Each thing sounds like what it is made of; tunes use D F G A C, which fit both pieces of music.</summary>
 public static class Rewards
 {
-    /// <summary>Notes riffled by a thumb, then the till.</summary>
+    /// <summary>Notes riffled by a thumb, then the till. Its bell changes, so a round of the houses makes a tune.</summary>
     public static Mix CashCollect(Rng r)
     {
         var m = new Mix(0.75);
@@ -21,7 +21,7 @@ public static class Rewards
                 pan: -0.4 + i * 0.12);
         }
 
-        return m.Add(Ring(0.5, 2349, Timbre.Bar), 0.55, at: 0.21, send: 0.3)
+        return m.Add(Ring(0.5, r.OneOf(1760, 2093, 2349, 2794), Timbre.Bar), 0.55, at: 0.21, send: 0.3)
             .Add(Ring(0.3, 3520, Timbre.Coin), 0.2, at: 0.215)
             .Room(0.5);
     }

@@ -21,5 +21,6 @@ public sealed class Rng(uint seed)
 
     public double Between(double low, double high) => low + (high - low) * (Next() * 0.5 + 0.5);
     public double Near(double value, double part = 0.015) => value * (1 + part * Next());
+    public double OneOf(params ReadOnlySpan<double> values) => values[(int)Between(0, values.Length - 0.001)];
     public bool Chance(double part) => Between(0, 1) < part;
 }

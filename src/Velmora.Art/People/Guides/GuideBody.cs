@@ -43,10 +43,10 @@ internal static class GuideBody
         .LineTo(0, 910)
         .Close();
 
-    private static readonly SKPath LeftUpperArm = Limb((84, 506), 88, (44, 676), 74);
-    private static readonly SKPath LeftHanging = LeftUpperArm.With(Limb((44, 676), 74, (62, 900), 54));
-    private static readonly SKPath LeftRaised = Limb((44, 676), 74, (78, 492), 56);
-    private static readonly SKPath RightUpperArm = Limb((402, 504), 86, Elbow, 72);
+    private static readonly SKPath LeftUpperArm = Limb((96, 500), 88, (50, 676), 72);
+    private static readonly SKPath LeftHanging = LeftUpperArm.With(Limb((50, 676), 72, (58, 900), 54));
+    private static readonly SKPath LeftRaised = Limb((50, 676), 72, (80, 492), 56);
+    private static readonly SKPath RightUpperArm = Limb((390, 499), 88, Elbow, 72);
     private static readonly SKPath RightRaised = Limb(Elbow, 72, Elbow - (0, 180), 54);
 
     private static readonly SKPath Palm = new Pen(-23, 12)

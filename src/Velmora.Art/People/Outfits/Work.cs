@@ -65,7 +65,8 @@ public sealed record Waistcoat(SKColor Shirt, SKColor Cloth, SKColor Tie) : Outf
         Shoulders(painter, Shirt, colours.Rim);
         painter.Fill(Left, Cloth);
         painter.Fill(Right, ClothShadow(Cloth));
-        painter.Fill(Right.Within(TorsoShape.Moved(-150, 0)), Cloth.Darker(0.12));
+        painter.Fill(Right.Within(TorsoShape.Moved(-150, 0)), Cloth);
+        painter.Line([(240, 560), (241, 645)], ClothShadow(Cloth), width: 4);
         painter.Line([(192, 404), (240, 456), (298, 402)], Shirt.Lighter(0.5), width: 16);
         painter.Fill(Knot, Tie);
         painter.Fill(RightKnot, Tie.Shaded(0.4));
