@@ -57,7 +57,11 @@ public sealed class Stage
     public bool HasEnded { get; private set; }
 
     /// <summary>Frames a second that the game would like to have.</summary>
-    public int FrameRate { get; set; } = 60;
+    public int FrameRate
+    {
+        get;
+        set => field = Math.Clamp(value, 10, 240);
+    } = 60;
 
     /// <summary>
     /// Whether the game survives an exception that nobody expected. It does for players; for those who build or test it,

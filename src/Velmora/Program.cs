@@ -45,7 +45,7 @@ catch (WrongWords problem)
     Console.Error.WriteLine($"{problem.Message} velmora --help lists what the game understands.");
     return 2;
 }
-catch (Exception problem) when (problem is WindowProblem or IOException)
+catch (Exception problem) when (problem is WindowProblem or IOException or UnauthorizedAccessException or InvalidDataException)
 {
     Console.Error.WriteLine(problem.Message);
     return 1;

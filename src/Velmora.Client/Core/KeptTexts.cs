@@ -31,9 +31,7 @@ internal static class KeptTexts
     {
         try
         {
-            return File.Exists(p_file)
-                ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(p_file))
-                : null;
+            return SafeFile.Read(p_file) is { } texts ? JsonSerializer.Deserialize<Dictionary<string, string>>(texts) : null;
         }
         catch (JsonException)
         {

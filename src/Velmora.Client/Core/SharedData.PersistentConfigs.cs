@@ -35,7 +35,7 @@ public static partial class SharedData
     {
         try
         {
-            return File.Exists(ConfigsPath) ? JSONNode.Parse(File.ReadAllText(ConfigsPath)) : default;
+            return SafeFile.Read(ConfigsPath) is { } configs ? JSONNode.Parse(configs) : default;
         }
         catch (JsonException)
         {

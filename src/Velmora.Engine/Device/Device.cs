@@ -21,11 +21,10 @@ public class Device(string dataFolder)
 
     public SoundOutput Sound { get; init; } = new();
 
-    public KeptValues Preferences => field ??= new KeptValues(Path.Combine(DataFolder, "preferences.json"));
+    public KeptValues Preferences { get; } = new(Path.Combine(dataFolder, "preferences.json"));
 
     /// <summary>What proves who the player is. Nobody else on this machine can read it.</summary>
-    public KeptValues Credentials =>
-        field ??= new KeptValues(Path.Combine(DataFolder, "credentials.json"), isSecret: true);
+    public KeptValues Credentials { get; } = new(Path.Combine(dataFolder, "credentials.json"), isSecret: true);
 
     public string AppVersion { get; } = typeof(Device).Assembly.GetName().Version!.ToString(fieldCount: 3);
 
@@ -63,7 +62,7 @@ public class Device(string dataFolder)
     {
         // It outlives the preferences, which the player can reset.
         var file = Path.Combine(DataFolder, "device-id");
-        if (File.Exists(file) && File.ReadAllText(file) is { Length: > 0 } known)
+        if (SafeFile.Read(file) is { Length: > 0 } known)
         {
             return known;
         }

@@ -6,14 +6,27 @@ namespace Velmora.Engine;
 
 /// <summary>
 /// Small values that the game keeps by name, in a file. It is written at the end of a frame. A damaged file is kept under
-/// another name.
+/// another name. Secrets, which nobody could give back, have a copy beside them for that case.
 /// </summary>
-/// <param name="file">Where they lie.</param>
-/// <param name="isSecret">Then only the player's own user of this machine can read it.</param>
-public sealed class KeptValues(string file, bool isSecret = false)
+public sealed class KeptValues
 {
-    private readonly Dictionary<string, string> _values = Load(file, isSecret);
+    private const int MillisecondsBetweenTries = 10_000;
+
+    private readonly string[] _files;
+    private readonly bool _isSecret;
+    private readonly Dictionary<string, string> _values;
+
     private bool _hasChanged;
+    private long _nextTry;
+
+    /// <param name="file">Where they lie.</param>
+    /// <param name="isSecret">Then only the player's own user of this machine can read it.</param>
+    public KeptValues(string file, bool isSecret = false)
+    {
+        (_files, _isSecret) = (isSecret ? [file, file + ".copy"] : [file], isSecret);
+        _values = _files.Select(Load).FirstOrDefault(values => values is not null) ?? [];
+        _hasChanged = !_files.All(File.Exists);
+    }
 
     public bool Has(string name) => _values.ContainsKey(name);
 
@@ -38,44 +51,48 @@ public sealed class KeptValues(string file, bool isSecret = false)
         _values.Clear();
     }
 
-    /// <summary>Writes the file if anything has changed. The stage does it after each frame.</summary>
+    /// <summary>
+    /// Writes them down if anything has changed. The stage does it after each frame. What finds no room now is tried again
+    /// later.
+    /// </summary>
     public void Save()
     {
-        if (!_hasChanged)
+        if (!_hasChanged || Environment.TickCount64 < _nextTry)
         {
             return;
         }
 
-        _hasChanged = false;
-        SafeFile.Write(file, Protect(JsonSerializer.SerializeToUtf8Bytes(_values)), isSecret);
+        var content = Protect(JsonSerializer.SerializeToUtf8Bytes(_values));
+        _hasChanged = _files.Count(file => SafeFile.Write(file, content, _isSecret)) < _files.Length;
+        _nextTry = _hasChanged ? Environment.TickCount64 + MillisecondsBetweenTries : 0;
     }
 
-    private static Dictionary<string, string> Load(string file, bool isSecret)
+    private Dictionary<string, string>? Load(string file)
     {
         if (!File.Exists(file))
         {
-            return [];
+            return null;
         }
 
         try
         {
             var bytes = File.ReadAllBytes(file);
-            if (isSecret && OperatingSystem.IsWindows())
+            if (_isSecret && OperatingSystem.IsWindows())
             {
                 bytes = ProtectedData.Unprotect(bytes, optionalEntropy: null, DataProtectionScope.CurrentUser);
             }
 
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(bytes) ?? [];
+            return JsonSerializer.Deserialize<Dictionary<string, string>>(bytes);
         }
         catch (Exception problem) when (problem is JsonException or CryptographicException)
         {
             File.Move(file, file + ".damaged", overwrite: true);
-            Log.Warning($"[KeptValues] {file} was damaged. It is kept as {file}.damaged; all is as at the start.");
-            return [];
+            Log.Warning($"[KeptValues] {file} was damaged. It is kept as {file}.damaged.");
+            return null;
         }
     }
 
-    private byte[] Protect(byte[] bytes) => isSecret && OperatingSystem.IsWindows()
+    private byte[] Protect(byte[] bytes) => _isSecret && OperatingSystem.IsWindows()
         ? ProtectedData.Protect(bytes, optionalEntropy: null, DataProtectionScope.CurrentUser)
         : bytes;
 }

@@ -1,10 +1,12 @@
+using System.Text;
+
 namespace Velmora.Engine;
 
 /// <summary>Keeps the log of this start and of the one before, and shows on the console what went wrong.</summary>
 public sealed class LogFile : IDisposable
 {
     private readonly Lock _lock = new();
-    private readonly StreamWriter _file;
+    private readonly FileStream _file;
     private readonly LogLevel _shown;
 
     /// <param name="folder">Where the file lies.</param>
@@ -20,7 +22,7 @@ public sealed class LogFile : IDisposable
 
         // Another game that starts by mistake may move it away.
         var shared = FileShare.ReadWrite | FileShare.Delete;
-        _file = new StreamWriter(new FileStream(place, FileMode.Create, FileAccess.Write, shared)) { AutoFlush = true };
+        _file = new FileStream(place, FileMode.Create, FileAccess.Write, shared, bufferSize: 0);
         Log.Written += Write;
         AppDomain.CurrentDomain.UnhandledException += WriteEnd;
     }
@@ -33,17 +35,29 @@ public sealed class LogFile : IDisposable
     }
 
     private void WriteEnd(object sender, UnhandledExceptionEventArgs end) =>
-        _file.WriteLine($"The game has ended: {end.ExceptionObject}");
+        Keep($"The game has ended: {end.ExceptionObject}");
 
     private void Write(LogLevel level, string line)
     {
         lock (_lock)
         {
-            _file.WriteLine($"{TimeProvider.System.GetLocalNow():yyyy-MM-dd HH:mm:ss.fff} {level,-7} {line}");
+            Keep($"{TimeProvider.System.GetLocalNow():yyyy-MM-dd HH:mm:ss.fff} {level,-7} {line}");
             if (level >= _shown)
             {
                 Console.Error.WriteLine(line);
             }
+        }
+    }
+
+    private void Keep(string line)
+    {
+        try
+        {
+            _file.Write(Encoding.UTF8.GetBytes(line + Environment.NewLine));
+        }
+        catch (IOException)
+        {
+            // A full disk is no reason to stop, and there is nowhere to write that.
         }
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using SDL;
 using static SDL.SDL3;
 
 namespace Velmora.Engine;
@@ -19,6 +20,14 @@ public sealed class Desktop : Device
     {
         get => SDL_GetClipboardText() ?? "";
         set => SDL_SetClipboardText(value);
+    }
+
+    /// <summary>Says in a box of the system's own why there is no game. Who started it with a click sees no console.</summary>
+    public static unsafe void Apologise(string reason)
+    {
+        // Some systems don't break lines in it.
+        var lines = reason.Replace(". ", ".\n");
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Velmora", lines, null);
     }
 
     protected override void Browse(Uri address)

@@ -55,26 +55,26 @@ public sealed unsafe class GameWindow : IDisposable
     public void Run()
     {
         var clock = _stage.Device.Clock;
-        var last = clock.GetUtcNow();
+        var (last, lastFrame) = (clock.GetUtcNow(), clock.GetTimestamp());
         while (!_stage.HasEnded)
         {
             TakeEvents();
             if (_stage.IsPaused)
             {
                 SDL_WaitEvent(null);
-                last = clock.GetUtcNow();
+                (last, lastFrame) = (clock.GetUtcNow(), clock.GetTimestamp());
                 continue;
             }
 
-            var now = clock.GetUtcNow();
-            if (now - last > Asleep)
+            var (now, frame) = (clock.GetUtcNow(), clock.GetTimestamp());
+            if ((now - last).Duration() > Asleep)
             {
-                // The machine has slept: to the game that is a pause.
+                // The machine has slept, or its clock was set: to the game that is a pause.
                 _stage.IsPaused = true;
                 _stage.IsPaused = false;
             }
 
-            _stage.Step(Math.Clamp((now - last).TotalSeconds, 0, LongestStep));
+            _stage.Step(Math.Min(clock.GetElapsedTime(lastFrame, frame).TotalSeconds, LongestStep));
             _canvas.Show(_stage, _window);
             _input.AskForText();
             if (_stage.Frame == 1)
@@ -83,9 +83,8 @@ public sealed unsafe class GameWindow : IDisposable
                 Log.Info($"[GameWindow] The first frame shows {start.TotalMilliseconds:f0} ms after the start.");
             }
 
-            last = now;
-
-            var rest = TimeSpan.FromSeconds(1.0 / _stage.FrameRate) - (clock.GetUtcNow() - now);
+            (last, lastFrame) = (now, frame);
+            var rest = TimeSpan.FromSeconds(1.0 / _stage.FrameRate) - clock.GetElapsedTime(frame);
             if (rest > TimeSpan.Zero)
             {
                 SDL_DelayNS((ulong)rest.TotalNanoseconds);

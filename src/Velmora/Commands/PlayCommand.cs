@@ -14,7 +14,20 @@ internal static class PlayCommand
         var usesCard = arguments.TakeFlag("--gl");
         var isVerbose = arguments.TakeFlag("--verbose");
         arguments.RefuseOthers();
+        try
+        {
+            Play(dataFolder, address, usesCard, isVerbose);
+            return 0;
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            Desktop.Apologise(problem.Message);
+            throw;
+        }
+    }
 
+    private static void Play(string dataFolder, Uri? address, bool usesCard, bool isVerbose)
+    {
         using var log = new LogFile(dataFolder, isVerbose);
         using var speakers = new Speakers();
         var device = new Desktop(dataFolder) { Sound = speakers };
@@ -29,7 +42,6 @@ internal static class PlayCommand
 
         stage.Close();
         server?.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
-        return 0;
     }
 
     /// <summary>On another thread: the window shall not wait for it.</summary>

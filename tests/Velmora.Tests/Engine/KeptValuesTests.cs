@@ -42,6 +42,28 @@ public sealed class KeptValuesTests
         Assert.Equal("Vito", new KeptValues(Place).Get("name"));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData(null)]
+    public void SecretsSurviveTheLossOfTheirFile(string? damaged)
+    {
+        var secrets = new KeptValues(Place, isSecret: true);
+        secrets.Set("token", "abc");
+        secrets.Save();
+        for (var i = 0; i < 2; i++)
+        {
+            File.Delete(Place);
+            if (damaged is not null)
+            {
+                File.WriteAllText(Place, damaged);
+            }
+
+            secrets = new KeptValues(Place, isSecret: true);
+            Assert.Equal("abc", secrets.Get("token"));
+            secrets.Save();
+        }
+    }
+
     [Fact]
     public void CrashWhileSavingLosesNothing()
     {

@@ -26,6 +26,36 @@ public sealed class DayInTheCity
     }
 
     [Fact]
+    public async Task NobodyWaitsTwiceWhenTheClockIsSetBack()
+    {
+        var folder = Directory.CreateTempSubdirectory("velmora");
+        string id, token;
+        await using (var world = await TestWorld.Open(folder.FullName))
+        {
+            world.ShiftClock(TimeSpan.FromHours(5));
+            await using var client = await Client.Join(world.Server.Address);
+            (id, token) = (client.Id!, client.Token!);
+            await client.Ask("building_produce_collect", ("building_id", 2));
+            world.ShiftClock(TimeSpan.FromHours(-2));
+            await client.Ask("building_produce", ("building_id", 2), ("produce", 15));
+            Assert.Contains("The machine's clock was set back by 2:00:00. The world's time goes on.", world.Log);
+            world.Log.Clear();
+        }
+
+        // It starts again at the time before all this.
+        await using (var world = await TestWorld.Open(folder.FullName))
+        {
+            await using var client = await Client.Join(world.Server.Address, id, token);
+            Assert.NotNull((await client.Ask("building_produce_collect", ("building_id", 2)))["error"]);
+            await world.Pass(TimeSpan.FromMinutes(15));
+            Assert.Null((await client.Ask("building_produce_collect", ("building_id", 2)))["error"]);
+            world.Log.Clear();
+        }
+
+        folder.Delete(recursive: true);
+    }
+
+    [Fact]
     public async Task ResidentsLiveAndDoTheSameAgain()
     {
         var first = await LiveForAWeek(seed: 7);

@@ -57,6 +57,22 @@ public sealed class Storage : IDisposable
         Assert.All(tokens, token => Assert.DoesNotContain(token, stored));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4096 * 2)]
+    public async Task DamagedWorldIsLeftAsItIsAndNamed(int place)
+    {
+        await (await TestWorld.Open(_folder)).DisposeAsync();
+        var file = Path.Combine(_folder, "world.db");
+        var world = await File.ReadAllBytesAsync(file);
+        Array.Fill(world, (byte)'x', place, 4096);
+        await File.WriteAllBytesAsync(file, world);
+
+        var problem = await Assert.ThrowsAsync<IOException>(() => TestWorld.Open(_folder));
+        Assert.Contains($"{file} is damaged", problem.Message);
+        Assert.Equal(world, await File.ReadAllBytesAsync(file));
+    }
+
     [Fact]
     public async Task TwoServersCantShareAWorld()
     {

@@ -45,6 +45,8 @@ public sealed class TestWorld : IAsyncDisposable
         }
     }
 
+    public void ShiftClock(TimeSpan difference) => _clock.Pass(difference);
+
     public async ValueTask DisposeAsync()
     {
         await Server.DisposeAsync();
