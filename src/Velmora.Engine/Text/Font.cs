@@ -8,6 +8,9 @@ public sealed record Font(string Family, bool IsBold = false, bool IsItalic = fa
 {
     private const int SmilingFace = 0x1f600;
 
+    /// <summary>The sign for "one", which is also the first of all.</summary>
+    private const int CommonChinese = 0x4e00;
+
     private static readonly Lazy<List<SKTypeface>> Shipped = new(LoadShipped);
     private static readonly Lazy<Face?> Emoji = new(FindEmoji);
     private static readonly ConcurrentDictionary<Font, Face> Faces = [];
@@ -70,8 +73,16 @@ public sealed record Font(string Family, bool IsBold = false, bool IsItalic = fa
             return emoji;
         }
 
+        // Asking the machine for each of thousands takes time, and the letters of a sentence belong together.
+        if (character is > CommonChinese and < 0xa000 && FaceFor([(char)CommonChinese]) is var chinese && chinese.Has(character))
+        {
+            return chinese;
+        }
+
         var typeface = SKFontManager.Default.MatchCharacter(Family, Style(), ["zh-Hans"], character);
-        return typeface is null ? Face : Variant(typeface);
+        return typeface is null
+            ? Face
+            : Faces.GetOrAdd(this with { Family = typeface.FamilyName }, static (font, found) => font.Variant(found), typeface);
     }
 
     /// <summary>What the typeface lacks in weight or slant is drawn.</summary>

@@ -77,6 +77,16 @@ public sealed class Texts
         Assert.Equal(letters, block.Letters.ToArray().Count(letter => letter.Width > 0));
     }
 
+    /// <summary>A face takes a megabyte.</summary>
+    [Theory]
+    [InlineData("市政厅已升级，好")]
+    [InlineData("👍🎉🏆⭐")]
+    public void LettersShareOneFace(string text)
+    {
+        var block = Read(text);
+        Assert.Single(block.Letters.ToArray().Select(letter => block.RunOf(letter).Face).Distinct());
+    }
+
     [Fact]
     public void MissingFontIsNamedOnce()
     {
