@@ -93,6 +93,24 @@ public sealed class DrawingTests
         Assert.NotEqual(SKColors.Black, _screen.GetPixel(Side / 2, Side / 2));
     }
 
+    [Fact]
+    public void OldImagesMakeRoomForOthers()
+    {
+        var images = new KeptImages(maxBytes: 4 * 100 * 100 * 4);
+        var kept = Enumerable.Range(0, 5).Select(frame =>
+        {
+            var image = images.Get(new Fill(new SKColor((uint)frame)), new SKSize(100, 100), scale: 1);
+            image.LastFrame = frame;
+            return image;
+        }).ToList();
+        kept[0].LastFrame = 5;
+        Assert.True(images.AreTooMany);
+        images.ThrowOutOld(frame: 5);
+        Assert.Equal([false, true, true, true, false], kept.Select(image => image.IsGone));
+        Assert.Same(kept[0], images.Get(new Fill(new SKColor(0)), new SKSize(100, 100), scale: 1));
+        Assert.False(images.Get(new Fill(new SKColor(1)), new SKSize(100, 100), scale: 1).IsGone);
+    }
+
     private static SKBitmap NewScreen() => new(new SKImageInfo(Side, Side, SKColorType.Bgra8888, SKAlphaType.Premul));
 
     private Node NewNode(int i)
