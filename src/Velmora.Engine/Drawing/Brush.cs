@@ -11,6 +11,7 @@ internal sealed class Brush
     private SKRect _screen;
     private SKRect _clip;
     private CutOut? _mask;
+    private Layer? _layer;
     private Matrix _matrix;
     private SKColor _colour = SKColors.White;
     private SKColorFilter? _filter;
@@ -23,12 +24,16 @@ internal sealed class Brush
         canvas.Save();
     }
 
-    public void End() => _canvas.Restore();
+    public void End()
+    {
+        _canvas.Restore();
+        LeaveLayersFor(null);
+    }
 
     /// <summary>From now on it paints only inside these.</summary>
-    public void Enter(SKRect clip, CutOut? mask)
+    public void Enter(SKRect clip, CutOut? mask, Layer? layer)
     {
-        if (clip == _clip && Equals(mask, _mask))
+        if (clip == _clip && Equals(mask, _mask) && layer == _layer)
         {
             return;
         }
@@ -36,6 +41,8 @@ internal sealed class Brush
         (_clip, _mask) = (clip, mask);
         Place(Matrix.Identity);
         _canvas.Restore();
+        LeaveLayersFor(layer);
+        Begin(layer);
         _canvas.Save();
         if (clip != _screen)
         {
@@ -95,6 +102,27 @@ internal sealed class Brush
         _canvas.SaveLayer(look.Reach(area), _paint);
         look.Paint(_canvas, area);
         _canvas.Restore();
+    }
+
+    /// <summary>Everything comes from back to front, so that nothing belongs to a layer that was left.</summary>
+    private void LeaveLayersFor(Layer? next)
+    {
+        while (_layer is not null && !(next?.IsWithin(_layer) ?? false))
+        {
+            _canvas.Restore();
+            _layer = _layer.Outer;
+        }
+    }
+
+    private void Begin(Layer? layer)
+    {
+        if (layer is not null && layer != _layer)
+        {
+            Begin(layer.Outer);
+            SetOpacity(layer.Opacity, tint: null);
+            _canvas.SaveLayer(layer.Bounds, _paint);
+            _layer = layer;
+        }
     }
 
     private void SetOpacity(float opacity, Tint? tint) =>

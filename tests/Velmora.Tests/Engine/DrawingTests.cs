@@ -26,6 +26,7 @@ public sealed class DrawingTests
         var column = list.Add(new Column { Gap = 7.3 });
         var nodes = Enumerable.Range(0, 60).Select(i => (i % 3 == 0 ? column : (Node)map).Add(NewNode(i))).ToList();
         (nodes[1].KeepsSize, nodes[8].KeepsSize) = (1, 0.6);
+        map.Opacity = 0.8;
         for (var round = 0; round < 150; round++)
         {
             for (var i = 0; i < 4; i++)
@@ -91,6 +92,20 @@ public sealed class DrawingTests
         Step();
         AssertSameAsAnew("moved into sight");
         Assert.NotEqual(SKColors.Black, _screen.GetPixel(Side / 2, Side / 2));
+    }
+
+    [Fact]
+    public void WhatFadesIsOnePicture()
+    {
+        _scene.Add(new Node
+        {
+            Opacity = 0.5,
+            Children = [new Node { Look = new Fill(SKColors.Red) }, new Node { Look = new Fill(SKColors.White) }],
+        });
+        Step();
+        var colour = _screen.GetPixel(Side / 2, Side / 2);
+        Assert.Equal(colour.Red, colour.Green);
+        Assert.InRange(colour.Green, 126, 129);
     }
 
     [Fact]
