@@ -8,6 +8,10 @@ namespace Velmora.Engine;
 /// </summary>
 internal sealed class Draft
 {
+    private readonly Stack<(string Text, int Caret)> _past = [];
+    private readonly Stack<(string Text, int Caret)> _undone = [];
+    private int? _typedTo;
+
     public string Text { get; private set; } = "";
 
     public int Caret { get; private set; }
@@ -49,9 +53,28 @@ internal sealed class Draft
     /// <summary>Writes in place of the selection.</summary>
     public void Write(string text)
     {
+        // What is typed in one go is taken back word by word.
+        if (_typedTo != Caret || Anchor != Caret || text is "" or " ")
+        {
+            _past.Push((Text, Caret));
+        }
+
+        _undone.Clear();
         var start = SelectionStart;
         Text = Text.Remove(start, SelectionEnd - start).Insert(start, text);
         MoveTo(start + text.Length, selects: false);
+        _typedTo = text == "" ? null : Caret;
+    }
+
+    public void Undo() => GoBack(_past, _undone);
+
+    public void Redo() => GoBack(_undone, _past);
+
+    /// <summary>From now on there is nothing to undo.</summary>
+    public void ForgetPast()
+    {
+        _past.Clear();
+        _undone.Clear();
     }
 
     /// <summary>Takes away the selection or, without one, all up to a place.</summary>
@@ -108,6 +131,17 @@ internal sealed class Draft
         }
 
         return place;
+    }
+
+    private void GoBack(Stack<(string Text, int Caret)> from, Stack<(string Text, int Caret)> to)
+    {
+        if (from.TryPop(out var before))
+        {
+            to.Push((Text, Caret));
+            Text = before.Text;
+            MoveTo(before.Caret, selects: false);
+            _typedTo = null;
+        }
     }
 
     private static bool IsInWord(char letter) =>

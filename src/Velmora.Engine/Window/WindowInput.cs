@@ -22,6 +22,8 @@ internal sealed unsafe class WindowInput(SDL_Window* window, WindowCanvas canvas
         [SDL_Keycode.SDLK_C] = Key.C,
         [SDL_Keycode.SDLK_V] = Key.V,
         [SDL_Keycode.SDLK_X] = Key.X,
+        [SDL_Keycode.SDLK_Y] = Key.Y,
+        [SDL_Keycode.SDLK_Z] = Key.Z,
     };
 
     private readonly Dictionary<SDL_FingerID, SKPoint> _fingers = [];

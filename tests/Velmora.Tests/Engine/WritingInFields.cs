@@ -22,6 +22,10 @@ public sealed class WritingInFields
     [InlineData("abc", "End +Left +Left Right X", "abcX")]
     [InlineData("12345678901", "End 🇵🇱", "12345678901")]
     [InlineData("12345678", "^A ab Up c Down d", "cabd")]
+    [InlineData("", "o n e ^Z", "")]
+    [InlineData("one two", "^A X ^Z ^Left Y", "one Ytwo")]
+    [InlineData("one two", "End ^Backspace ^Backspace ^Z ^Z ^Z ^Y", "one ")]
+    [InlineData("one", "End X ^Z +^Z Y ^Y", "oneXY")]
     public void EditsOneLine(string text, string steps, string expected)
     {
         var field = Show(new TextField(Style, Style) { Width = 300, Height = 40, MaxLength = 14 });
@@ -112,7 +116,7 @@ public sealed class WritingInFields
                 2 => () => _stage.Keyboard.Compose(piece),
                 3 => () => _stage.Pointer.Tap(field.ScreenPosition + (chance.Next(-40, 40), chance.Next(-40, 40))),
                 4 => () => _stage.Step(0.1),
-                _ => () => _stage.Keyboard.Press((Key)chance.Next((int)Key.X + 1), (Modifiers)chance.Next(4)),
+                _ => () => _stage.Keyboard.Press((Key)chance.Next((int)Key.Z + 1), (Modifiers)chance.Next(4)),
             };
             step();
             Assert.InRange(field.Text.Length, 0, 60);
