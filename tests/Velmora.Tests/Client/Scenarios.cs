@@ -41,6 +41,9 @@ public sealed class Scenarios(Scenarios.Players players) : IClassFixture<Scenari
                 {
                     typeof(Driving.Driver).Assembly.Location, "drive", file, "--data", data.FullName, "--pictures", Pictures,
                 },
+
+                // A proxy that is of no use for a server inside the game.
+                Environment = { ["http_proxy"] = "http://127.0.0.1:9", ["no_proxy"] = "", ["NO_PROXY"] = "" },
                 RedirectStandardOutput = true,
                 RedirectStandardError = true,
             })!;
