@@ -5,12 +5,14 @@ namespace Velmora.Managers;
 /// <summary>What a farm or factory shall make, and how far it is with it. It closes when that is done or given up.</summary>
 public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManager
 {
+    private const double DOUBLE_TAP_SECONDS = 0.6;
+
     private readonly TitleRibbon title;
     private readonly ProduceItemManager[] produceInfoItemList;
 
     private BaseBuilding? building;
     private int chosenMinutes;
-    private bool wasProducing;
+    private bool wasProducing, isJustStarted;
 
     protected override void OnCreated()
     {
@@ -26,7 +28,7 @@ public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManag
             return;
         }
 
-        wasProducing = building.IsProducing;
+        (wasProducing, isJustStarted) = (building.IsProducing, false);
         title.Text = Text("produce_screen_title");
         foreach (var (minutes, item) in ProduceTiers.Of(building.buildingType).Zip(produceInfoItemList))
         {
@@ -48,6 +50,14 @@ public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManag
         AudioManager.PlaySound("StartProduce");
         chosenMinutes = p_minutes;
         GameManager.API.BuildingProduce(building!, p_minutes);
+
+        // A tap too many mustn't give it up again, nor pay for it.
+        isJustStarted = true;
+        After(DOUBLE_TAP_SECONDS, () =>
+        {
+            isJustStarted = false;
+            ShowProgress();
+        });
     }
 
     private void Cancel() => GameManager.API.BuildingProduceCancel(building!);
@@ -80,7 +90,7 @@ public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManag
             item.ShowState(StateOf(shown, minutes));
             if (shown.IsProducing && minutes == shown.produceType)
             {
-                item.ShowProgress(shown.ProduceTime, minutes * 60, canStop: !shown.IsBusy, Cancel, FinishNow);
+                item.ShowProgress(shown.ProduceTime, minutes * 60, canStop: !shown.IsBusy && !isJustStarted, Cancel, FinishNow);
             }
         }
     }
