@@ -9,6 +9,9 @@ namespace Velmora.API;
 /// </summary>
 public sealed partial class GameAPI
 {
+    /// <summary>Then the harvest has reached its counter.</summary>
+    private const double FLIGHT_SECONDS = 1.5;
+
     public void BuildingProduce(BaseBuilding p_building, int p_minutes) =>
         AskAbout(p_building, "building_produce", ("produce", p_minutes));
 
@@ -17,13 +20,13 @@ public sealed partial class GameAPI
     public void BuildingProduceInstant(BaseBuilding p_building) =>
         AskAbout(p_building, "building_produce_instant", InstantFinish(p_building.ProduceTime));
 
-    /// <summary>New weed starts the sales again that had stopped without any.</summary>
+    /// <summary>New weed starts the sales again that had stopped without any, but first the player sees what it was.</summary>
     public void BuildingProduceCollect(BaseBuilding p_building) => AskAbout(p_building, "building_produce_collect", () =>
     {
         if (p_building.buildingType == E_EmpireBuildingType.weed_farm
             && BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.city_block) is { HasStoppedFilling: true } cityBlock)
         {
-            cityBlock.OnStockDue.Raise();
+            cityBlock.buildingManager.After(FLIGHT_SECONDS, cityBlock.OnStockDue.Raise);
         }
     });
 
