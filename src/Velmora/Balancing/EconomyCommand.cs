@@ -1,4 +1,3 @@
-using System.Globalization;
 using Velmora.Commands;
 using Velmora.Server;
 
@@ -43,13 +42,7 @@ internal static class EconomyCommand
             return 0;
         }
 
-        var days = 30;
-        if (arguments.TakeOption("--days") is { } word
-            && !(int.TryParse(word, CultureInfo.InvariantCulture, out days) && days > 0))
-        {
-            throw new WrongWords($"\"{word}\" is no number of days.");
-        }
-
+        var days = arguments.TakeNumber("--days", standard: 30, least: 1);
         var tables = arguments.TakeOption("--tables");
         arguments.RefuseOthers();
         Console.WriteLine(Play(Newcomer, tables, PlayFirstVisit).GetAwaiter().GetResult());

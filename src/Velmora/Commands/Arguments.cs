@@ -1,3 +1,4 @@
+using System.Globalization;
 using Velmora.Engine;
 
 namespace Velmora.Commands;
@@ -27,6 +28,19 @@ internal sealed class Arguments(IEnumerable<string> words)
         var value = _words[place + 1];
         _words.RemoveRange(place, 2);
         return value;
+    }
+
+    /// <summary>Such as <c>--port 8443</c>.</summary>
+    public int TakeNumber(string name, int standard, int least = 0, int most = int.MaxValue)
+    {
+        if (TakeOption(name) is not { } word)
+        {
+            return standard;
+        }
+
+        return int.TryParse(word, CultureInfo.InvariantCulture, out var number) && number >= least && number <= most
+            ? number
+            : throw new WrongWords($"{name} can't be \"{word}\".");
     }
 
     /// <summary>Where everything is kept.</summary>

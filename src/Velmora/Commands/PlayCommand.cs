@@ -41,7 +41,10 @@ internal static class PlayCommand
         }
 
         stage.Close();
-        server?.GetAwaiter().GetResult().DisposeAsync().AsTask().GetAwaiter().GetResult();
+        if (server is not null)
+        {
+            Stop(server).GetAwaiter().GetResult();
+        }
     }
 
     /// <summary>On another thread: the window shall not wait for it.</summary>
@@ -49,6 +52,9 @@ internal static class PlayCommand
         new ServerSettings { DataFolder = dataFolder, Log = line => Log.Warning($"[Server] {line}") }));
 
     private static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;
+
+    /// <summary>If there never was one, this says why.</summary>
+    private static async Task Stop(Task<GameServer> server) => await (await server).DisposeAsync();
 
     private static Uri ReadAddress(string word) =>
         Uri.TryCreate(word.Contains("://") ? word : $"wss://{word}", UriKind.Absolute, out var address)

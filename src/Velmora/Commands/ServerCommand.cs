@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using Velmora.Engine;
@@ -14,13 +13,7 @@ internal static class ServerCommand
     public static int Run(Arguments arguments)
     {
         var dataFolder = arguments.TakeDataFolder();
-        var port = UsualPort;
-        if (arguments.TakeOption("--port") is { } word
-            && !(int.TryParse(word, CultureInfo.InvariantCulture, out port) && port is >= 0 and <= ushort.MaxValue))
-        {
-            throw new WrongWords($"\"{word}\" is no port.");
-        }
-
+        var port = arguments.TakeNumber("--port", UsualPort, most: ushort.MaxValue);
         var certificate = arguments.TakeOption("--certificate") is { } file ? ReadCertificate(file) : null;
         arguments.RefuseOthers();
         Serve(new ServerSettings { DataFolder = dataFolder, Port = port, Certificate = certificate })

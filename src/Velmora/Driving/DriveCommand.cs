@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Velmora.Art.Colours;
 using Velmora.Commands;
 using Velmora.Engine;
@@ -96,53 +95,4 @@ internal static class DriveCommand
         process.WaitForExit();
         return process.ExitCode;
     }
-}
-
-/// <summary>How a script is played.</summary>
-internal sealed record DriveOptions
-{
-    /// <summary>Its file; standard input if there is none.</summary>
-    public string? Script { get; private init; }
-
-    public required string Data { get; init; }
-
-    public string Pictures { get; private init; } = ".";
-
-    public DateTimeOffset Time { get; init; } = DrivenClock.Start;
-
-    /// <summary>Whether one can watch.</summary>
-    public bool HasWindow { get; private init; }
-
-    /// <summary>What comes before it has been played already.</summary>
-    public int FirstLine { get; init; }
-
-    public static DriveOptions Read(Arguments arguments)
-    {
-        var data = arguments.TakeOption("--data");
-        var pictures = arguments.TakeOption("--pictures");
-        var time = arguments.TakeOption("--time");
-        var firstLine = arguments.TakeOption("--from-line");
-        var hasWindow = arguments.TakeFlag("--window");
-        var script = arguments.TakeWord();
-        arguments.RefuseOthers();
-        return new DriveOptions
-        {
-            Script = script,
-            Data = data ?? TemporaryFolder.Create(),
-            Pictures = pictures ?? ".",
-            HasWindow = hasWindow,
-            Time = time is null
-                ? DrivenClock.Start
-                : DateTimeOffset.Parse(time, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal),
-            FirstLine = int.Parse(firstLine ?? "0", CultureInfo.InvariantCulture),
-        };
-    }
-
-    /// <summary>The words that <see cref="Read"/> turns into the same options; the script goes to standard input.</summary>
-    public IEnumerable<string> Write() =>
-    [
-        "drive", "--data", Data, "--pictures", Pictures, "--time", Time.ToString("o", CultureInfo.InvariantCulture),
-        "--from-line", FirstLine.ToString(CultureInfo.InvariantCulture),
-        .. HasWindow ? ["--window"] : Array.Empty<string>(),
-    ];
 }

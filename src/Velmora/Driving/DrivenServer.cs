@@ -28,57 +28,35 @@ public sealed class DrivenServer : IDisposable
             Chance = new Random(device.Chance.Next()),
             Log = Log.Warning,
         };
-        Start();
+        Restart(oldestApp: null);
         Address = _server!.Address;
         _settings = _settings with { Port = Address.Port };
     }
 
     public Uri Address { get; }
 
-    public void Act(string act, string? oldestApp = null)
-    {
-        switch (act)
-        {
-            case "stop":
-                Stop();
-                GameManager.API.Connection.ConnectionLife.Wait(Patience);
-                break;
-            case "start":
-                LetArrive();
-                Start(oldestApp);
-                break;
-            case "drop":
-                GameManager.API.Connection.Cut();
-                GameManager.API.Connection.ConnectionLife.Wait(Patience);
-                break;
-            case "silence":
-                BeSilent();
-                break;
-            case "speech":
-                _speaks.Set();
-                break;
-            default:
-                throw new StepFailed($"'{act}' is none of stop, start, drop, silence, speech.");
-        }
-    }
-
     /// <param name="oldestApp">Older apps have to be updated.</param>
-    private void Start(string? oldestApp = null)
+    public void Start(string? oldestApp = null)
     {
-        Stop();
-        _settings = _settings with { OldestApp = oldestApp is null ? null : Version.Parse(oldestApp) };
-        _server = GameServer.Start(_settings).GetAwaiter().GetResult();
+        LetArrive();
+        Restart(oldestApp);
     }
 
-    private void Stop()
+    public void Stop()
     {
-        _speaks.Set();
-        _server?.DisposeAsync().AsTask().GetAwaiter().GetResult();
-        _server = null;
+        ShutDown();
+        WaitForEndOfConnection();
+    }
+
+    /// <summary>Cuts the connection.</summary>
+    public void Drop()
+    {
+        GameManager.API.Connection.Cut();
+        WaitForEndOfConnection();
     }
 
     /// <summary>It hears everything and says nothing.</summary>
-    private void BeSilent()
+    public void BeSilent()
     {
         _speaks.Reset();
         _server?.Do(_ =>
@@ -87,6 +65,8 @@ public sealed class DrivenServer : IDisposable
             return true;
         });
     }
+
+    public void Speak() => _speaks.Set();
 
     /// <summary>
     /// Messages take real time, of which a script must not depend: so before each frame everything that is under way
@@ -127,7 +107,9 @@ public sealed class DrivenServer : IDisposable
 
     public T Read<T>(string id, Func<Player, T> read) => Do(turn => read(PlayerOf(turn, id)));
 
-    public void Dispose() => Stop();
+    public void Dispose() => ShutDown();
+
+    private static void WaitForEndOfConnection() => GameManager.API.Connection.ConnectionLife.Wait(Patience);
 
     private static void WaitWhile(Func<bool> isUnderWay)
     {
@@ -166,6 +148,20 @@ public sealed class DrivenServer : IDisposable
 
     private static Player PlayerOf(Turn turn, string id) =>
         turn.PlayerWith(long.Parse(id, CultureInfo.InvariantCulture));
+
+    private void Restart(string? oldestApp)
+    {
+        ShutDown();
+        _settings = _settings with { OldestApp = oldestApp is null ? null : Version.Parse(oldestApp) };
+        _server = GameServer.Start(_settings).GetAwaiter().GetResult();
+    }
+
+    private void ShutDown()
+    {
+        _speaks.Set();
+        _server?.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        _server = null;
+    }
 
     private T Do<T>(Func<Turn, T> act) =>
         (_server ?? throw new StepFailed("The server is stopped.")).Do(act).GetAwaiter().GetResult();

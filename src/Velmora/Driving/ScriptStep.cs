@@ -36,7 +36,7 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
         new("player VALUE...", "sets the player's state on the server, such as cash=350 item_golden_watch=2 name=Ann",
             (game, words) => game.SetPlayer(words.All)),
         new("server ACT [VERSION]", "stop, start (for apps from that version on), drop the connection, silence, speech",
-            (game, words) => game.Server.Act(words[0], words.All.ElementAtOrDefault(1))),
+            (game, words) => Act(game.Server, words[0], words.All.ElementAtOrDefault(1))),
         new("pause SECONDS", "puts the game away for so long", (game, words) => game.Pause(words.Number(0))),
         new("start [LANGUAGE]", "as the first step: begins on the loading screen, not in the city", (_, _) => { }),
         new("restart", "quits the game and starts it again on the same data folder", (_, _) => throw new Restart()),
@@ -46,6 +46,20 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
     private static void Confirm() => Log.Info("[Driver] The dialog was confirmed.");
 
     private string[] Words => Usage.Split(' ');
+
+    private static void Act(DrivenServer server, string act, string? oldestApp)
+    {
+        Action action = act switch
+        {
+            "stop" => server.Stop,
+            "start" => () => server.Start(oldestApp),
+            "drop" => server.Drop,
+            "silence" => server.BeSilent,
+            "speech" => server.Speak,
+            _ => throw new StepFailed($"'{act}' is none of stop, start, drop, silence, speech."),
+        };
+        action();
+    }
 
     public static void Run(Driver game, string name, StepWords words)
     {

@@ -39,10 +39,10 @@ public sealed class CityTests : IDisposable
     [Fact]
     public void MoveReachesAServerThatWasAway()
     {
-        _game.Server.Act("stop");
+        _game.Server.Stop();
         Move(Factory, new(2, -6));
         Assert.True(Factory.IsBusy);
-        _game.Server.Act("start");
+        _game.Server.Start();
         _game.Driver.Wait(8);
         Assert.False(Factory.IsBusy);
         Assert.Equal((2, -6), PlaceOnServer(Factory));

@@ -21,13 +21,13 @@ public sealed class Connection : IDisposable
     public void EachPurchaseIsMadeOnceWhateverBreaks()
     {
         _game.Driver.SetPlayer([$"gold={Gold}", "cash=0"]);
-        _game.Server.Act("stop");
+        _game.Server.Stop();
         using (var server = new ServerProcess(Game.Device.DataFolder, _game.Server.Address.Port))
         {
             Buy(server);
         }
 
-        _game.Server.Act("start");
+        _game.Server.Start();
         var expected = (Gold - 10 * Purchases, 1000 * Purchases);
         Assert.Equal(expected, (SharedData.resourcesData.Gold, SharedData.resourcesData.Cash));
         Assert.Equal(expected, _game.Server.Read(
@@ -52,7 +52,7 @@ public sealed class Connection : IDisposable
             }
             else if (place < Kills + Cuts)
             {
-                _game.Server.Act("drop");
+                _game.Server.Drop();
             }
 
             if (_chance.Next(3) == 0)

@@ -24,11 +24,14 @@ public sealed class ArgumentsTests
     [InlineData("--data --gl")]
     [InlineData("--dta here")]
     [InlineData("--data here there")]
+    [InlineData("--port 65536")]
+    [InlineData("--port x")]
     public void RefusesWhatItCantUse(string line) => Assert.Throws<WrongWords>(() =>
     {
         var arguments = Split(line);
         arguments.TakeOption("--data");
         arguments.TakeFlag("--gl");
+        arguments.TakeNumber("--port", standard: 8443, most: ushort.MaxValue);
         arguments.RefuseOthers();
     });
 

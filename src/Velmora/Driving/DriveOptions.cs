@@ -1,0 +1,52 @@
+using System.Globalization;
+using Velmora.Commands;
+using Velmora.Engine;
+
+namespace Velmora.Driving;
+
+/// <summary>How a script is played.</summary>
+internal sealed record DriveOptions
+{
+    /// <summary>Its file; standard input if there is none.</summary>
+    public string? Script { get; private init; }
+
+    public required string Data { get; init; }
+
+    public required string Pictures { get; init; }
+
+    public required DateTimeOffset Time { get; init; }
+
+    /// <summary>Whether one can watch.</summary>
+    public bool HasWindow { get; private init; }
+
+    /// <summary>What comes before it has been played already.</summary>
+    public int FirstLine { get; init; }
+
+    public static DriveOptions Read(Arguments arguments)
+    {
+        var options = new DriveOptions
+        {
+            Data = arguments.TakeOption("--data") ?? TemporaryFolder.Create(),
+            Pictures = arguments.TakeOption("--pictures") ?? ".",
+            Time = arguments.TakeOption("--time") is { } time ? ReadTime(time) : DrivenClock.Start,
+            FirstLine = arguments.TakeNumber("--from-line", standard: 0),
+            HasWindow = arguments.TakeFlag("--window"),
+            Script = arguments.TakeWord(),
+        };
+        arguments.RefuseOthers();
+        return options;
+    }
+
+    /// <summary>The words that <see cref="Read"/> turns into the same options; the script goes to standard input.</summary>
+    public IEnumerable<string> Write() =>
+    [
+        "drive", "--data", Data, "--pictures", Pictures, "--time", Time.ToString("o", CultureInfo.InvariantCulture),
+        "--from-line", FirstLine.ToString(CultureInfo.InvariantCulture),
+        .. HasWindow ? ["--window"] : Array.Empty<string>(),
+    ];
+
+    private static DateTimeOffset ReadTime(string word) =>
+        DateTimeOffset.TryParse(word, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time)
+            ? time
+            : throw new WrongWords($"\"{word}\" is no time.");
+}
