@@ -21,7 +21,7 @@ internal static class GameStart
     /// <summary>It shows before the server is there.</summary>
     public static int ShowFirstFrame(string folder)
     {
-        using var screen = CreateScreen();
+        using var screen = Screens.New();
         var stage = Game.Open(new Device(folder), scale: 0.5, new TaskCompletionSource<Uri>().Task);
         return ShowFrame(stage, screen, 1 / 60.0) ? 0 : 1;
     }
@@ -29,7 +29,7 @@ internal static class GameStart
     /// <summary>Ends when the city shows and nothing covers it any more.</summary>
     public static int Play(string folder)
     {
-        using var screen = CreateScreen();
+        using var screen = Screens.New();
         var server = Task.Run(() => GameServer.Start(new ServerSettings { DataFolder = folder }));
         var stage = Game.Open(new Device(folder), scale: 0.5, AddressOf(server));
         for (var last = Stopwatch.GetTimestamp(); !SharedData.gameDataLoaded || GameManager.screenTransition.IsVisible;)
@@ -59,9 +59,6 @@ internal static class GameStart
     }
 
     private static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;
-
-    private static SKSurface CreateScreen() =>
-        SKSurface.Create(new SKImageInfo(621, 1104, SKColorType.Bgra8888, SKAlphaType.Premul));
 
     private static bool ShowFrame(Stage stage, SKSurface screen, double seconds)
     {

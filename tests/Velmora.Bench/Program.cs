@@ -1,5 +1,4 @@
 using Velmora.Bench;
-using Velmora.Bench.Drawing;
 
 // A part measures one thing and returns its lines: to add one, write it and name it here.
 var parts = new Dictionary<string, Func<IEnumerable<Line>>>

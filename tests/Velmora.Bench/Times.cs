@@ -9,14 +9,10 @@ internal sealed class Times
     private long _bytes;
 
     /// <summary>In milliseconds.</summary>
-    public double Median => At(0.5);
-
-    public double Worst => At(1);
+    public double Median => _times.Order().ElementAt(_times.Count / 2);
 
     /// <summary>Allocated each time by this thread.</summary>
     public double Bytes => (double)_bytes / _times.Count;
-
-    public double At(double share) => _times.Order().ElementAt((int)(share * (_times.Count - 1)));
 
     public void Add(bool counts, Action action)
     {

@@ -9,11 +9,13 @@ public sealed class GalleryScene : Scene
     private const double PagesTop = 288;
     private const double PagesBottom = 52;
 
-    private readonly Page[] _pages =
+    private static readonly Func<Page>[] Kinds =
     [
-        new ButtonsPage(), new PanelsPage(), new CardsPage(), new TextPage(), new MotionPage(), new SoundsPage(), new TrialsPage(),
+        () => new ButtonsPage(), () => new PanelsPage(), () => new CardsPage(), () => new TextPage(), () => new MotionPage(),
+        () => new SoundsPage(), () => new TrialsPage(),
     ];
 
+    private readonly Page[] _pages = [.. Kinds.Select(create => create())];
     private readonly TabBar _tabs;
 
     public GalleryScene()
@@ -50,7 +52,7 @@ public sealed class GalleryScene : Scene
     }
 
     /// <summary>How many there are.</summary>
-    public static int Pages => 7;
+    public static int Pages => Kinds.Length;
 
     public string Title => _pages[Page].Title;
 

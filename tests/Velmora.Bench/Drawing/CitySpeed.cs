@@ -3,7 +3,7 @@ using SkiaSharp;
 using Velmora.API;
 using Velmora.Managers;
 
-namespace Velmora.Bench.Drawing;
+namespace Velmora.Bench;
 
 /// <summary>A large city with all that stands over its buildings and round the map.</summary>
 internal static class CitySpeed
@@ -23,11 +23,11 @@ internal static class CitySpeed
 
     public static IEnumerable<Line> Measure()
     {
-        var stage = Game.OpenCity(new Device(Directory.CreateTempSubdirectory("velmora").FullName), scale: 0.5);
+        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()), scale: 0.5);
         Step(stage, frames: 5);
         Build();
-        using var screen = NewScreen();
-        using var other = NewScreen();
+        using var screen = Screens.New();
+        using var other = Screens.New();
         var map = CameraManager.Current!;
         var straight = new StraightCity(stage, map);
         var (nodes, drawing) = (new Times(), new Times());
@@ -43,8 +43,8 @@ internal static class CitySpeed
             drawing.Add(frame >= WarmUp, () => straight.Draw(other.Canvas));
         }
 
-        Save(screen, "city.png");
-        Save(other, "city-straight.png");
+        Screens.Save(screen, "city.png");
+        Screens.Save(other, "city-straight.png");
         yield return new("City moves and zooms: nodes against drawing it straight", nodes.Median / drawing.Median, "times", 1.25);
         yield return new("City moves and zooms: a frame on one thread", nodes.Median, "ms");
         yield return new("City at rest: share of a core", Idle(stage, screen) * 100, "%", 2);
@@ -100,16 +100,5 @@ internal static class CitySpeed
         {
             stage.Step(Second);
         }
-    }
-
-    private static SKSurface NewScreen() =>
-        SKSurface.Create(new SKImageInfo(621, 1104, SKColorType.Bgra8888, SKAlphaType.Premul));
-
-    /// <summary>To see with one's own eyes that both draw the same.</summary>
-    private static void Save(SKSurface screen, string name)
-    {
-        using var image = screen.Snapshot();
-        using var data = image.Encode();
-        File.WriteAllBytes(Path.Combine(AppContext.BaseDirectory, name), data.ToArray());
     }
 }

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Velmora.Ui;
 
-namespace Velmora.Bench.Drawing;
+namespace Velmora.Bench;
 
 /// <summary>Nodes against the same drawing done straight, turn by turn in one run, so that both meet the same machine.</summary>
 internal static class DrawingSpeed
@@ -10,16 +10,13 @@ internal static class DrawingSpeed
     private const int WarmUp = 150;
     private const int Frames = 300;
 
-    private static readonly SKImageInfo Screen = new(
-        (int)(Plan.Width * Plan.Scale), (int)(Plan.Height * Plan.Scale), SKColorType.Bgra8888, SKAlphaType.Premul);
-
     public static IEnumerable<Line> Measure() => [.. MeasureTestScene(), .. MeasureCrowd(), .. MeasureIdle()];
 
     private static IEnumerable<Line> MeasureTestScene()
     {
         var stage = NewStage(new NodeScene());
-        using var screen = SKSurface.Create(Screen);
-        using var other = SKSurface.Create(Screen);
+        using var screen = Screens.New();
+        using var other = Screens.New();
         var straight = new StraightScene();
         var nodes = new Times();
         var drawing = new Times();
@@ -29,8 +26,8 @@ internal static class DrawingSpeed
             drawing.Add(frame >= WarmUp, () => straight.Draw(other.Canvas, frame));
         }
 
-        Save(screen, "nodes.png");
-        Save(other, "straight.png");
+        Screens.Save(screen, "nodes.png");
+        Screens.Save(other, "straight.png");
         var strips = new Times();
         using var pixels = screen.PeekPixels();
         for (var frame = 0; frame < Frames; frame++)
@@ -54,8 +51,8 @@ internal static class DrawingSpeed
         var picture = Pictures.Icon("cash");
         var scene = new Crowd(picture, Count);
         var stage = NewStage(scene);
-        using var screen = SKSurface.Create(Screen);
-        using var other = SKSurface.Create(Screen);
+        using var screen = Screens.New();
+        using var other = Screens.New();
         using var image = ImageOf(picture);
         var (steps, draws, straight) = (new Times(), new Times(), new Times());
         for (var frame = 0; frame < WarmUp + Frames; frame++)
@@ -79,7 +76,7 @@ internal static class DrawingSpeed
     private static IEnumerable<Line> MeasureIdle()
     {
         var stage = NewStage(new Crowd(Pictures.Icon("cash"), 2000) { IsStill = true });
-        using var screen = SKSurface.Create(Screen);
+        using var screen = Screens.New();
         var (times, drawn) = (new Times(), 0);
         for (var frame = 0; frame < WarmUp + Frames; frame++)
         {
@@ -92,7 +89,7 @@ internal static class DrawingSpeed
 
     private static Stage NewStage(Scene scene)
     {
-        var stage = new Stage(new Device(Path.GetTempPath()), Plan.Width, Plan.Height, Plan.Scale);
+        var stage = new Stage(new Device(TemporaryFolder.Create()), Plan.Width, Plan.Height, Plan.Scale);
         stage.Scenes.Add(scene);
         return stage;
     }
@@ -108,14 +105,6 @@ internal static class DrawingSpeed
         using var surface = SKSurface.Create(new SKImageInfo(10, 10, SKColorType.Bgra8888));
         look.Paint(surface.Canvas, SKRect.Create(10, 10));
         return surface.Snapshot();
-    }
-
-    /// <summary>To see with one's own eyes that both draw the same.</summary>
-    private static void Save(SKSurface screen, string name)
-    {
-        using var image = screen.Snapshot();
-        using var data = image.Encode();
-        File.WriteAllBytes(Path.Combine(AppContext.BaseDirectory, name), data.ToArray());
     }
 
     private sealed class Crowd : Scene

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Velmora.Managers;
 
-namespace Velmora.Bench.Drawing;
+namespace Velmora.Bench;
 
 /// <summary>What the controls round the map cost while the player's wealth changes. The map itself is empty.</summary>
 internal static class HudSpeed
@@ -14,8 +14,8 @@ internal static class HudSpeed
     {
         var city = GameSceneManager.scenes[E_GameScenes.EmpireMap];
         GameSceneManager.scenes[E_GameScenes.EmpireMap] = () => new EmptyMap();
-        var stage = Game.OpenCity(new Device(Directory.CreateTempSubdirectory("velmora").FullName), scale: 0.5);
-        using var screen = SKSurface.Create(new SKImageInfo(621, 1104, SKColorType.Bgra8888, SKAlphaType.Premul));
+        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()), scale: 0.5);
+        using var screen = Screens.New();
         var times = new Times();
         for (var frame = 0; frame < WarmUp + Frames; frame++)
         {

@@ -1,7 +1,7 @@
 using System.Globalization;
 using SkiaSharp;
 
-namespace Velmora.Bench.Drawing;
+namespace Velmora.Bench;
 
 /// <summary>The plan built as any part of the game is built.</summary>
 internal sealed class NodeScene : Scene

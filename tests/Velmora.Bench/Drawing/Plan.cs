@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Velmora.Ui;
 
-namespace Velmora.Bench.Drawing;
+namespace Velmora.Bench;
 
 /// <summary>What the test scene shows, and where: built of nodes and drawn straight, it is the same picture.</summary>
 internal static class Plan

@@ -1,7 +1,7 @@
 using SkiaSharp;
 using Velmora.Managers;
 
-namespace Velmora.Bench.Drawing;
+namespace Velmora.Bench;
 
 /// <summary>All that is to be seen in the city, as images that are put on the canvas one after the other.</summary>
 internal sealed class StraightCity

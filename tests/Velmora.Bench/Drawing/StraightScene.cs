@@ -1,7 +1,7 @@
 using System.Globalization;
 using SkiaSharp;
 
-namespace Velmora.Bench.Drawing;
+namespace Velmora.Bench;
 
 /// <summary>
 /// The plan drawn with nothing in between, the fastest way that the graphics library has: all that stays the same is kept
@@ -11,6 +11,8 @@ internal sealed class StraightScene
 {
     private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+    private static readonly Scene Texts =
+        new Stage(new Device(TemporaryFolder.Create()), Plan.Width, Plan.Height).Scenes.Add(new Holder());
 
     private readonly Kept _panel = Kept.Of(Plan.Panel, Plan.PanelSize);
     private readonly Kept _row = Kept.Of(Plan.Row, Plan.RowSize);
@@ -57,8 +59,7 @@ internal sealed class StraightScene
     private static Kept KeptText(string text, TextStyle style)
     {
         // A label in the size of its words knows how its letters look.
-        var stage = new Stage(new Device(Path.GetTempPath()), Plan.Width, Plan.Height);
-        var label = stage.Scenes.Add(new Holder()).Add(new Label(text, style));
+        var label = Texts.Add(new Label(text, style));
         var size = new SKSize((float)label.Width, (float)label.Height);
         return Kept.Of(label.Look!, size);
     }
