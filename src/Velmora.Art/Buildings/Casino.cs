@@ -45,6 +45,8 @@ public static class Casino
         var chips = 5 + 3 * rank;
         ChipTower(site, x: 2.32, y: 2.32, chips);
         site.NeonSign((2.32, 2.32, 0.54 + chips * 0.22), Emblem.Spade, Palette.Pink, size: 0.78, width: 5);
+        site.Passer(1.35, 2.78, Hue.Ivory, hat: Hue.DarkIron, Site.Floor);
+        site.Passer(1.52, 2.82, Hue.LacquerRed, hat: null, Site.Floor);
         site.Palm(0.16, 2.86, size: 0.6);
         site.Palm(2.84, 0.5, size: 0.62);
     }

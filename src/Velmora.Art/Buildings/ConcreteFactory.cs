@@ -16,14 +16,14 @@ public static class ConcreteFactory
         for (var silo = 0; silo <= rank; silo++)
         {
             var x = 0.55 + silo * 0.8;
-            site.Cylinder(x, 0.55, radius: 0.36, height, Hue.Concrete, cap: Cap.Cone(0.3))
+            site.Cylinder(x, 0.55, radius: 0.36, height, Hue.Concrete, cap: Cap.Cone(0.52))
                 .Hoop(0.64, Rgb(0x3c3580).Opacity(0.6))
                 .Hoop(1.24, Rgb(0x3c3580).Opacity(0.6));
         }
 
         if (rank > 0)
         {
-            site.Pipe([(0.55, 0.55, height + 0.35), (0.55 + rank * 0.8, 0.55, height + 0.35)], Rgb(0xffc24d));
+            site.Pipe([(0.55, 0.55, height + 0.57), (0.55 + rank * 0.8, 0.55, height + 0.57)], Rgb(0xffc24d));
         }
 
         if (rank > 1)

@@ -21,7 +21,7 @@ public static class Flats
         high.RightWall.Windows(
             columns: 5, storeys, WindowLights.Busy, margin: 0.1, gap: 0.13, rowGap: 0.22, above: 0.62);
         high.Parapet();
-        site.Cylinder(0.6, 0.7, radius: 0.2, height: 0.36, Hue.Wood, high.Deck, cap: Cap.Cone(0.18));
+        site.Cylinder(0.6, 0.7, radius: 0.2, height: 0.36, Hue.Wood, high.Deck, cap: Cap.Cone(0.32));
         site.AirConditioner(0.95, 0.5, high.Deck, size: 0.26);
         Washing(site, high);
         high.LeftWall
@@ -66,6 +66,8 @@ public static class Flats
             high.RightWall.Tube(0.04, high.Height - 0.05, length: 2.12, Palette.Gold);
         }
 
+        site.Passer(0.55, 2.78, Hue.Mustard, hat: Hue.Rust, Site.Floor);
+        site.Passer(2.3, 2.3, Hue.Magenta, hat: null, Site.Floor);
         site.Tree(2.72, 2.72, size: 0.5);
         site.Lamp(1.75, 2.75, height: 0.55, radius: 0.6);
     }

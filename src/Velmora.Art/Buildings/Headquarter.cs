@@ -112,6 +112,8 @@ public static class Headquarter
             .Awning(1.2, 0.78, width: 0.7, reach: 0.36, Rgb(0xffc95a), stripe: Rgb(0xd98a2a), strips: 5);
         site.Palm(0.8, 3.78, size: 0.66);
         site.Palm(2.75, 3.78, size: 0.66);
+        site.Passer(1.52, 3.6, Hue.DarkIron, hat: Hue.Indigo, Site.Floor);
+        site.Passer(2.18, 3.6, Hue.DarkIron, hat: Hue.Indigo, Site.Floor);
         site.Lamp(1.4, 3.85, height: 0.5, radius: 0.6);
         site.Lamp(2.3, 3.85, height: 0.5, radius: 0.6);
         foreach (var y in new[] { 0.7, 1.5, 2.3, 3.1 })

@@ -20,7 +20,7 @@ public static class Hotel
 
         var cornice = site.Block(x: 0.22, y: 0.17, width: 1.51, depth: 1.51, height: 0.09, Hue.PaleRust, tower.Top);
         cornice.Parapet();
-        site.Cylinder(0.65, 0.55, radius: 0.25, height: 0.42, Hue.Wood, floor: 2.85, cap: Cap.Cone(0.22));
+        site.Cylinder(0.65, 0.55, radius: 0.25, height: 0.42, Hue.Wood, floor: 2.85, cap: Cap.Cone(0.4));
         site.AirConditioner(1.2, 0.5, cornice.Deck, size: 0.28);
         tower.LeftWall.UprightSign("HOTEL", 0.09, top: 2.38, size: 0.27, Palette.Cyan);
         site.Tree(1.8, 1.75, size: 0.5);

@@ -26,7 +26,13 @@ public static class Nightclub
         hall.Parapet();
         site.Cylinder(0.95, 0.85, radius: 0.3, height: 0.12, Rgb(0x7a5cd8), hall.Deck, cap: Cap.Dome(0.42));
         site.SkyBeam((0.95, 0.85, 1.5), lean: 40, length: 190, Palette.Pink, strength: 0.4);
-        site.Palm(1.82, 1.8, size: 0.5);
         site.Carpet(x: 0.78, y: 1.62, width: 0.34, length: 0.32, Rgb(0xb8244f));
+
+        // The doorman, and those who will never get in.
+        site.Passer(0.68, 1.68, Hue.DarkIron, hat: null, Site.Floor, size: 1.1);
+        site.Passer(0.5, 1.82, Hue.SignalPink, hat: null, Site.Floor);
+        site.Passer(0.34, 1.84, Hue.CabinBlue, hat: Hue.Indigo, Site.Floor);
+        site.Passer(0.18, 1.86, Hue.Mustard, hat: null, Site.Floor);
+        site.Palm(1.82, 1.8, size: 0.5);
     }
 }

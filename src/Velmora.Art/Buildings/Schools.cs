@@ -101,6 +101,8 @@ public static class Schools
         site.Tree(2.5, 1.75, size: 0.6);
         site.Tree(2.6, 2.55, size: 0.65);
         site.Tree(1.35, 2.65, size: 0.5);
+        site.Passer(1.66, 2.3, Hue.Jade, hat: Hue.Indigo, Site.Floor);
+        site.Passer(1.78, 2.42, Hue.SchoolRed, hat: Hue.Indigo, Site.Floor);
         site.Lamp(2.05, 2.4, height: 0.5, radius: 0.6);
     }
 

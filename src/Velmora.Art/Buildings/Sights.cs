@@ -20,6 +20,8 @@ public static class Sights
         Point band = new Spot(1, 1, capital.Top + 0.45);
         SKPath ribbon = new Pen(band.X - 29, band.Y - 2).BendTo(band.X, band.Y + 10, band.X + 30, band.Y - 4);
         site.Painter.Stroke(ribbon, Palette.Gold, width: 9);
+        site.Passer(0.7, 1.72, Hue.Coral, hat: null, Site.Floor);
+        site.Passer(0.86, 1.78, Hue.SeaMetal, hat: Hue.BlueTiles, Site.Floor);
         Corners(site, 0.35, (x, y) => site.Bush(x, y, size: 0.5, Hue.Leaves), back: false);
     }
 
@@ -42,8 +44,8 @@ public static class Sights
         }
 
         site.Cylinder(1, 1, Radius + 0.08, height: 0.08, Hue.Ivory, floor: 0.94);
-        site.Cylinder(1, 1, Radius + 0.04, height: 0.02, Hue.RoseTiles, floor: 1.02, cap: Cap.Cone(0.55));
-        Point tip = new Spot(1, 1, 1.62);
+        site.Cylinder(1, 1, Radius + 0.14, height: 0.03, Hue.RoseTiles, floor: 1, cap: Cap.Cone(0.95));
+        Point tip = new Spot(1, 1, 1.99);
         site.Painter.Dot(tip.X, tip.Y, 6, Palette.Gold);
 
         site.Carpet(x: 0.86, y: 1.62, width: 0.28, length: 0.32, Rgb(0xb8a8d8));
@@ -124,7 +126,7 @@ public static class Sights
     private static void Parasol(Site site, double x, double y, SKColor colour)
     {
         site.Line([(x, y, 0.06), (x, y, 0.45)], Palette.Lavender, width: 3);
-        site.Cylinder(x, y, radius: 0.22, height: 0.02, colour, floor: 0.4, cap: Cap.Cone(0.16));
+        site.Cylinder(x, y, radius: 0.22, height: 0.02, colour, floor: 0.4, cap: Cap.Cone(0.36));
     }
 
     private static void Lounger(Site site, double x, double y) =>

@@ -73,7 +73,7 @@ public static class Storehouses
         {
             Silo(site, x: 0.55, y: 0.5, height: 1.3);
             Silo(site, x: 1.3, y: 0.5, height: 1.3);
-            site.Pipe([(0.55, 0.5, 1.62), (1.3, 0.5, 1.62)], Hue.SignalYellow);
+            site.Pipe([(0.55, 0.5, 1.82), (1.3, 0.5, 1.82)], Hue.SignalYellow);
         }
 
         if (rank != 1)
@@ -143,7 +143,7 @@ public static class Storehouses
     }
 
     private static void Silo(Site site, double x, double y, double height) =>
-        site.Cylinder(x, y, radius: 0.32, height, Hue.Concrete, cap: Cap.Cone(0.26))
+        site.Cylinder(x, y, radius: 0.32, height, Hue.Concrete, cap: Cap.Cone(0.46))
             .Hoop(height - 0.35, Palette.Amber, width: 5);
 
     private static void SafeWheel(Site site, Point middle)

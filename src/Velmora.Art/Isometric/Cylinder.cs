@@ -112,10 +112,11 @@ public sealed class Cylinder
 
     private void DrawCone(double rise)
     {
-        var cone = FrontArc(Top, _topRadius)
-            .LineTo(Top.X + 3, Top.Y - rise)
-            .LineTo(Top.X - 3, Top.Y - rise)
-            .Close();
+        // Its sides touch the round foot a little behind the middle; a flat cone lies within it.
+        var touch = Math.Min(1, TopHeight / rise);
+        Point side = (TopWidth * Math.Sqrt(1 - touch * touch), TopHeight * touch);
+        var cone = Shape.Oval(Top.X, Top.Y, TopWidth, TopHeight)
+            .With(Shape.Polygon([Top - side, Top - (0, rise), Top + (side.X, -side.Y)]));
         _site.Painter.Fill(cone, CapLight());
         DrawRim(_material.LeftRim.Opacity(0.7));
     }

@@ -21,7 +21,8 @@ public static class Passers
             painter.Oval(5, 1, 11, 4.5, Palette.Ink.Opacity(0.5));
             painter.TwoTone(Coat, coat.Lighter(0.08), coat.Darker(0.45), width: 5, height: 0);
             painter.Rim(Coat, coat.Mix(Palette.Cyan, 0.6), width: 1.6);
-            painter.Dot(-0.5, -25, 4.6, SkinTone.Honey);
+            painter.Dot(0.2, -26, 5, Hue.Trunk);
+            painter.Dot(-0.8, -24.6, 4.2, SkinTone.Honey);
             if (hat is { } felt)
             {
                 painter.Oval(-0.5, -27.5, 8, 2.8, felt.Darker(0.2));
