@@ -13,8 +13,6 @@ public sealed partial class GameAPI
         string error = p_message["error"];
         switch (error)
         {
-            case "":
-                break;
             case "account_invalidated":
                 ShowPersistentDialog(E_simpleDialogType.AccountInvalidated);
                 break;

@@ -7,9 +7,10 @@ namespace Velmora;
 /// <summary>What the game loads from the server beside the messages: texts and pictures.</summary>
 public static class RestClient
 {
-    private const int LARGEST_PICTURE = 8 * 1024 * 1024;
+    private const int LARGEST = 8 * 1024 * 1024;
 
-    private static readonly HttpClient client = new() { Timeout = TimeSpan.FromSeconds(20) };
+    private static readonly HttpClient client =
+        new() { Timeout = TimeSpan.FromSeconds(20), MaxResponseContentBufferSize = LARGEST };
 
     private static int running;
 
@@ -29,10 +30,10 @@ public static class RestClient
         var address = new Uri(ServerAddress.Pages, $"/json/velmora/{p_languageISOCode}");
         var loading = Load(() => client.PostAsync(address, content: null), Read);
         await Wait.Until(() => loading.IsCompleted);
-        if (loading.Result is { } texts && !IsShown(texts))
+        if (loading.Result is { } loaded && KeptTexts.Complete(loaded) is var texts && !IsShown(texts))
         {
             LocalizationManager.CurrentLanguageData = texts;
-            KeptTexts.Keep(texts);
+            KeptTexts.Keep(loaded);
         }
 
         SharedData.languageDataLoaded = true;
@@ -58,7 +59,7 @@ public static class RestClient
 
         static async Task<PhotoLook?> Read(HttpContent p_content)
         {
-            await p_content.LoadIntoBufferAsync(LARGEST_PICTURE);
+            await p_content.LoadIntoBufferAsync(LARGEST);
             return SKImage.FromEncodedData(await p_content.ReadAsByteArrayAsync()) is { } picture ? new(picture) : null;
         }
     }

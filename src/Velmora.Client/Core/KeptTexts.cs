@@ -8,20 +8,23 @@ namespace Velmora;
 /// </summary>
 internal static class KeptTexts
 {
-    private static readonly string Installed = Path.Combine(AppContext.BaseDirectory, "assets", "texts", "en.json");
+    private static readonly Dictionary<string, string> English =
+        Read(Path.Combine(AppContext.BaseDirectory, "assets", "texts", "en.json")) ?? [];
 
     private static string Kept => Path.Combine(Game.Device.DataFolder, "texts.json");
 
-    /// <summary>What a newer game says that the kept ones don't know yet is in English.</summary>
-    public static Dictionary<string, string> Load()
+    public static Dictionary<string, string> Load() => Complete(Read(Kept) ?? []);
+
+    /// <summary>What a newer game says, and these texts don't know yet, is in English.</summary>
+    public static Dictionary<string, string> Complete(Dictionary<string, string> p_texts)
     {
-        var texts = Read(Installed) ?? [];
-        foreach (var (key, text) in Read(Kept) ?? [])
+        var all = new Dictionary<string, string>(English);
+        foreach (var (key, text) in p_texts.Where(text => !string.IsNullOrEmpty(text.Value)))
         {
-            texts[key] = text;
+            all[key] = text;
         }
 
-        return texts;
+        return all;
     }
 
     public static void Keep(IReadOnlyDictionary<string, string> p_texts) =>

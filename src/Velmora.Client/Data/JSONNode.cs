@@ -47,7 +47,17 @@ public readonly struct JSONNode(JsonElement p_value) : IEnumerable<JSONNode>
         p_node.Text.Trim() is var text && !(text is "" or "0" || text.Equals("false", StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Throws a <see cref="JsonException"/> if the text is no JSON.</summary>
-    public static JSONNode Parse(string p_text) => new(JsonElement.Parse(p_text));
+    public static JSONNode Parse(string p_text)
+    {
+        var value = JsonElement.Parse(p_text);
+        if (p_text.Contains(@"\ud", StringComparison.OrdinalIgnoreCase))
+        {
+            // It may hold half of a letter. Writing it finds that out now, not when somebody reads it.
+            JsonSerializer.SerializeToUtf8Bytes(value);
+        }
+
+        return new JSONNode(value);
+    }
 
     /// <summary>The elements of a list; anything else is an empty one.</summary>
     public IEnumerator<JSONNode> GetEnumerator() =>

@@ -23,6 +23,8 @@ internal sealed record SocketEnded(string Reason) : SocketNews;
 internal sealed class ServerSocket
 {
     private const int BUFFER_SIZE = 64 * 1024;
+    private const int LONGEST_MESSAGE = 8 * 1024 * 1024;
+    private const int MOST_LOGGED = 200;
 
     private readonly ClientWebSocket _socket = new();
     private readonly CancellationTokenSource _end = new();
@@ -75,9 +77,10 @@ internal sealed class ServerSocket
             await sending;
             _news.Enqueue(new SocketEnded("The server has closed it."));
         }
-        catch (Exception problem) when (problem is WebSocketException or OperationCanceledException or JsonException)
+        catch (Exception problem)
         {
-            _news.Enqueue(new SocketEnded(problem.Message));
+            // Whatever it was, the game has to hear that this connection is over. The innermost knows best why.
+            _news.Enqueue(new SocketEnded(problem.GetBaseException().Message));
         }
         finally
         {
@@ -110,6 +113,11 @@ internal sealed class ServerSocket
             }
 
             message.Write(buffer, 0, part.Count);
+            if (message.Length > LONGEST_MESSAGE)
+            {
+                throw new WebSocketException("The server sends a message without end.");
+            }
+
             if (part.EndOfMessage)
             {
                 Receive(Encoding.UTF8.GetString(message.GetBuffer(), 0, (int)message.Length));
@@ -127,7 +135,7 @@ internal sealed class ServerSocket
         }
         catch (JsonException)
         {
-            Log.Warning($"[WSS] Not understood: {p_message}");
+            Log.Warning($"[WSS] Not understood: {p_message[..Math.Min(p_message.Length, MOST_LOGGED)]}");
         }
     }
 }

@@ -137,22 +137,32 @@ public sealed partial class WSSConnectionManager : Node
         if (p_message.Response is ERROR)
         {
             request?.Drop();
-            (IsRefused, reconnectSteps) = (true, E_ReconnectProcess.Inactive);
-            errorHandler(p_message.Content);
+            if (p_message.Content[ERROR] != "")
+            {
+                (IsRefused, reconnectSteps) = (true, E_ReconnectProcess.Inactive);
+                errorHandler(p_message.Content);
+            }
+
             return;
         }
 
         isAuthed |= p_message.Response is USER_AUTH;
-        if (request is not null)
+        try
         {
-            request.Answer(p_message.Content);
+            if (request is not null)
+            {
+                request.Answer(p_message.Content);
+            }
+            else
+            {
+                asyncListeners.GetValueOrDefault(p_message.Response)?.Invoke(p_message.Content);
+            }
         }
-        else
+        finally
         {
-            asyncListeners.GetValueOrDefault(p_message.Response)?.Invoke(p_message.Content);
+            // A message that nobody can apply doesn't hold up the others.
+            ContinueReconnectProcess(p_message.Response);
         }
-
-        ContinueReconnectProcess(p_message.Response);
     }
 
     /// <summary>The server answers in order, so an error, which names no request, belongs to the oldest.</summary>

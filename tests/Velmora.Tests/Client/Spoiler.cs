@@ -1,0 +1,162 @@
+using System.Net;
+using System.Net.WebSockets;
+using System.Text;
+using System.Text.Json.Nodes;
+
+namespace Velmora.Tests;
+
+/// <summary>Stands between a game and its server. Once it is hostile, it spoils what the server says.</summary>
+internal sealed class Spoiler : IDisposable
+{
+    private static readonly string[] Values =
+    [
+        "-1", "0", "2147483647", "-2147483648", "1e999", "0.5", "null", "true", "\"\"", "\"-1\"", "\"<b>{cash}\"", "[]", "{}",
+        "[[1]]", "[{}]", "{\"a\":1}", "\"\\u0000\"", "\"\\ud800\"", $"\"{new string('W', 3000)}\"",
+    ];
+
+    private static readonly string[] Messages =
+    [
+        "", "{", "[]", "7", "\"user_data\"", "{}", """{"response":null}""", """{"response":{}}""", """{"response":"nobody"}""",
+        """{"response":"error"}""", """{"response":"error","error":""}""", """{"response":"\ud800"}""",
+        """{"response":"user_data"}""", """{"response":"user_auth"}""", """{"response":"vip_info"}""",
+        """{"response":"user_buildings","buildings":[{}]}""", """{"response":"building_icon","type":"None"}""",
+        new string('[', 10_000), new string('x', 1_000_000),
+    ];
+
+    private readonly HttpListener _listener = new();
+    private readonly HttpClient _pages = new();
+    private readonly Random _chance = new(1);
+    private readonly Uri _server;
+
+    private volatile bool _isHostile;
+
+    public Spoiler(Uri server)
+    {
+        _server = server;
+        var port = RealTime.FreePort();
+        Address = new Uri($"ws://127.0.0.1:{port}");
+        _listener.Prefixes.Add($"http://127.0.0.1:{port}/");
+        _listener.Start();
+        _ = Serve();
+    }
+
+    public Uri Address { get; }
+
+    public bool IsHostile
+    {
+        set => _isHostile = value;
+    }
+
+    public void Dispose()
+    {
+        _listener.Close();
+        _pages.Dispose();
+    }
+
+    private async Task Serve()
+    {
+        while (_listener.IsListening)
+        {
+            var context = await _listener.GetContextAsync();
+            _ = context.Request.IsWebSocketRequest ? Connect(context) : Answer(context);
+        }
+    }
+
+    private async Task Answer(HttpListenerContext context)
+    {
+        var page = new UriBuilder(_server) { Scheme = "http", Path = context.Request.Url!.AbsolutePath }.Uri;
+        var texts = _isHostile ? "{}"u8.ToArray() : await _pages.GetByteArrayAsync(page);
+        context.Response.Close(texts, willBlock: false);
+    }
+
+    private async Task Connect(HttpListenerContext context)
+    {
+        using var client = (await context.AcceptWebSocketAsync(subProtocol: null)).WebSocket;
+        using var server = new ClientWebSocket();
+        await server.ConnectAsync(new Uri(_server, context.Request.Url!.Query), default);
+        await Task.WhenAny(Pass(client, server, message => [message]), Pass(server, client, Spoil));
+    }
+
+    private static async Task Pass(WebSocket from, WebSocket to, Func<string, IEnumerable<string>> change)
+    {
+        var buffer = new byte[1 << 20];
+        while (true)
+        {
+            var length = 0;
+            ValueWebSocketReceiveResult part;
+            do
+            {
+                part = await from.ReceiveAsync(buffer.AsMemory(length), default);
+                length += part.Count;
+            }
+            while (!part.EndOfMessage);
+
+            if (part.MessageType == WebSocketMessageType.Close)
+            {
+                return;
+            }
+
+            foreach (var message in change(Encoding.UTF8.GetString(buffer, 0, length)))
+            {
+                await to.SendAsync(Encoding.UTF8.GetBytes(message), WebSocketMessageType.Text, endOfMessage: true, default);
+            }
+        }
+    }
+
+    private IEnumerable<string> Spoil(string message)
+    {
+        if (!_isHostile)
+        {
+            return [message];
+        }
+
+        var other = Messages[_chance.Next(Messages.Length)];
+        return _chance.Next(10) switch
+        {
+            0 => [other, message],
+            1 => [message[..(message.Length / 2)], message],
+            2 => [message, message],
+            _ => [SpoilValues(message)],
+        };
+    }
+
+    /// <summary>All but the name can be anything.</summary>
+    private string SpoilValues(string message)
+    {
+        const string Mark = "\"spoiled\"";
+        var root = JsonNode.Parse(message)!;
+        for (var i = _chance.Next(4); i >= 0; i--)
+        {
+            Replace(root, "spoiled");
+        }
+
+        var parts = root.ToJsonString().Split(Mark);
+        return parts.Aggregate((all, next) => all + Values[_chance.Next(Values.Length)] + next);
+    }
+
+    private void Replace(JsonNode node, string value)
+    {
+        if (node is JsonObject record && record.Count(member => member.Key != "response") is > 0 and var members)
+        {
+            var (name, inner) = record.Where(member => member.Key != "response").ElementAt(_chance.Next(members));
+            ReplaceIn(inner, () => record[name] = value, value);
+        }
+        else if (node is JsonArray { Count: > 0 } list)
+        {
+            var place = _chance.Next(list.Count);
+            ReplaceIn(list[place], () => list[place] = value, value);
+        }
+    }
+
+    private void ReplaceIn(JsonNode? inner, Action replace, string value)
+    {
+        if (inner is JsonObject or JsonArray && _chance.Next(5) > 0)
+        {
+            Replace(inner, value);
+        }
+        else
+        {
+            replace();
+        }
+    }
+}
