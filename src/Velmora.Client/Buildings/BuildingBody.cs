@@ -1,4 +1,3 @@
-using Velmora.Art;
 using Velmora.Art.Isometric;
 using Velmora.Empire;
 

@@ -1,6 +1,5 @@
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
-using Velmora.Engine;
 using Velmora.Server;
 
 namespace Velmora.Commands;

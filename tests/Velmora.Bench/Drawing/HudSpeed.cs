@@ -1,4 +1,3 @@
-using SkiaSharp;
 using Velmora.Managers;
 
 namespace Velmora.Bench;

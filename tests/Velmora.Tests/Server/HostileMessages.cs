@@ -1,8 +1,5 @@
 using System.Net.WebSockets;
 using System.Text;
-using Velmora.Server;
-using Velmora.Server.Players;
-using Velmora.Server.Turns;
 
 namespace Velmora.Tests;
 

@@ -3,19 +3,7 @@ using Velmora.Managers;
 
 namespace Velmora.WSS;
 
-/// <summary>How far a lost connection is restored.</summary>
-public enum E_ReconnectProcess
-{
-    Inactive = 0,
-    WaitingSocketToBeOpen = 1,
-    WaitingUserAuthResponse = 2,
-    WaitingUserDataResponse = 3,
-    Reconnected = 4,
-}
-
-/// <summary>What a player proves to be oneself with.</summary>
-public sealed record PlayerCredentials(string UserId, string AccessToken, string AppVersion);
-
+/// <summary>How a player gets in, the first time and after every loss of the connection.</summary>
 public sealed partial class WSSConnectionManager
 {
     private const double WSS_RECONNECT_TIME = 3;

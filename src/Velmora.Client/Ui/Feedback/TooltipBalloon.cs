@@ -1,5 +1,3 @@
-using Velmora.Managers;
-
 namespace Velmora;
 
 /// <summary>The box of a tooltip, as large as what is in it.</summary>
@@ -24,76 +22,5 @@ public sealed class TooltipBalloon : Column
     {
         IsTouchable = false;
         FadeTo(0, seconds: 0.1).Then(Destroy);
-    }
-}
-
-/// <summary>A text in which a time may run down.</summary>
-public sealed class TooltipMessage : Label
-{
-    private readonly string cachedMessage;
-
-    private int currentTimeLeftValue;
-
-    public TooltipMessage(string p_message, double p_width, int p_timeLeft)
-        : base("", Letters.Sentence with { Size = 32 })
-    {
-        (cachedMessage, currentTimeLeftValue, MaxWidth) = (p_message, p_timeLeft, p_width);
-        UpdateText();
-    }
-
-    protected override void OnCreated()
-    {
-        if (currentTimeLeftValue >= 0)
-        {
-            WhileAlive(GameManager.OnTimersUpdate, UpdateTooltipTimer);
-        }
-    }
-
-    private void UpdateTooltipTimer()
-    {
-        if (--currentTimeLeftValue < 1)
-        {
-            TooltipManager.Instance.CloseTooltip();
-            return;
-        }
-
-        UpdateText();
-    }
-
-    private void UpdateText() => Text = cachedMessage.Replace(
-        "{time_left}", $"<b><color=#90E0F9>{Notation.ShortDate(currentTimeLeftValue)}</color></b>");
-}
-
-/// <summary>Something to choose.</summary>
-public sealed class TooltipButton : Ui.Button
-{
-    private readonly TooltipButtonData data;
-
-    public TooltipButton(TooltipButtonData p_data)
-        : base(colour: p_data.goldPrice is null ? Tone.Blue : Tone.Gold)
-    {
-        (data, Text, Width, Height) = (p_data, p_data.label, 420, 92);
-        Tapped = ButtonAction;
-        UpdatePrice();
-    }
-
-    protected override void OnCreated() => WhileAlive(GameManager.OnTimersUpdate, UpdatePrice);
-
-    private void ButtonAction()
-    {
-        TooltipManager.Instance.CloseTooltip();
-        data.callback();
-    }
-
-    private void UpdatePrice() => Price = data.goldPrice?.Invoke();
-}
-
-/// <summary>A thing and how many of it.</summary>
-public sealed class TooltipItemInfo : CurrencyDisplayer
-{
-    public TooltipItemInfo(ItemData p_item)
-    {
-        (Left, Height) = (0, 76);
-        DisplayLootedCurrency(p_item.ItemSprite, Notation.SpacedNumber(p_item.itemAmount), Palette.White);
     }
 }

@@ -1,43 +1,4 @@
-using Velmora.Art;
-
 namespace Velmora.Managers;
-
-/// <summary>A building as large as its frame allows.</summary>
-public sealed record BuildingPortrait(Building Building) : Look
-{
-    public override void Paint(SKCanvas canvas, SKRect area)
-    {
-        var bounds = Building.SolidBounds;
-        var scale = Math.Min(area.Width / bounds.Width, area.Height / bounds.Height);
-        canvas.Save();
-        canvas.Translate(area.MidX, area.MidY);
-        canvas.Scale(scale);
-        canvas.Translate(-bounds.MidX, -bounds.MidY);
-        Building.Draw(canvas);
-        canvas.Restore();
-    }
-}
-
-/// <summary>The building that a screen is about, in the light.</summary>
-public sealed class BuildingShowcase : Node
-{
-    private readonly Image picture;
-
-    public BuildingShowcase()
-    {
-        (Left, Right, Height, Look) = (0, 0, 400, new SkinLook(new Skin.InnerPanel()));
-        Children =
-        [
-            new Node { Width = 860, Height = 360, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
-            picture = new Image { Width = 560, Height = 376 },
-        ];
-    }
-
-    /// <param name="p_building">Which one.</param>
-    /// <param name="p_level">At which of its levels.</param>
-    public void Show(BaseBuilding p_building, int p_level) =>
-        picture.Look = new BuildingPortrait(BuildingPictures.Finished(p_building, p_level));
-}
 
 /// <summary>Lines about a building: what, and how much.</summary>
 public sealed class ObjectInfoList : Column
