@@ -14,13 +14,13 @@ public sealed record Clip(short[] Pcm, bool Loop)
         var pcm = new short[Master.Finish(mix, loudness) * 2];
         for (int i = 0; i < pcm.Length; i += 2)
         {
-            pcm[i] = Whole(mix.L[i / 2]);
-            pcm[i + 1] = Whole(mix.R[i / 2]);
+            pcm[i] = ToShort(mix.Left[i / 2]);
+            pcm[i + 1] = ToShort(mix.Right[i / 2]);
         }
 
         return new Clip(pcm, mix.Loop);
     }
 
     /// <summary>Added to 1.5 * 2^23, a number leaves its nearest whole in the low bits.</summary>
-    private static short Whole(float sample) => (short)BitConverter.SingleToInt32Bits(sample * 32767 + 12582912f);
+    private static short ToShort(float sample) => (short)BitConverter.SingleToInt32Bits(sample * 32767 + 12582912f);
 }

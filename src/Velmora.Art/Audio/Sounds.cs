@@ -10,19 +10,18 @@ namespace Velmora.Art.Audio;
 /// </summary>
 public static class Sounds
 {
-    /// <summary>Touches, and what is collected from house to house, are heard so often that each time another take comes.</summary>
-    private static readonly Level
-        Touch = new(-17, Takes: 4),
-        Haul = new(-14, Takes: 4),
-        Effect = new(-14),
-        Bed = new(-17),
-        Song = new(-22),
-        Air = new(-28);
-
     /// <summary>In seconds, each of which takes 176 kB: enough for the city, the casino and most effects.</summary>
     private const double MostKept = 360;
 
-    private static readonly Dictionary<string, (Func<Rng, Mix> Recipe, Level Level)> all = new()
+    // Touches, and what is collected from house to house, are heard so often that each time another take comes.
+    private static readonly Level Touch = new(-17, Takes: 4);
+    private static readonly Level Haul = new(-14, Takes: 4);
+    private static readonly Level Effect = new(-14);
+    private static readonly Level Bed = new(-17);
+    private static readonly Level Song = new(-22);
+    private static readonly Level Air = new(-28);
+
+    private static readonly Dictionary<string, (Func<Rng, Mix> Recipe, Level Level)> All = new()
     {
         ["ButtonTap"] = (Interface.ButtonTap, Touch),
         ["OpenDialogue"] = (Interface.OpenDialogue, Touch),
@@ -109,21 +108,21 @@ public static class Sounds
         ["CasinoBackground"] = (CasinoTheme.Record, Song),
     };
 
-    private static readonly ConcurrentDictionary<string, Lazy<Recording>> kept = new();
-    private static long asked;
+    private static readonly ConcurrentDictionary<string, Lazy<Recording>> Kept = new();
+    private static long _asked;
 
-    public static IReadOnlyCollection<string> Names => all.Keys;
+    public static IReadOnlyCollection<string> Names => All.Keys;
 
     /// <summary>In dB, as Loudness measures it.</summary>
-    public static double LoudnessOf(string name) => all[name].Level.Loudness;
+    public static double LoudnessOf(string name) => All[name].Level.Loudness;
 
     /// <summary>Whether Get gives it at once.</summary>
-    public static bool IsMade(string name) => kept.TryGetValue(name, out var recording) && recording.IsValueCreated;
+    public static bool IsMade(string name) => Kept.TryGetValue(name, out var recording) && recording.IsValueCreated;
 
     public static Clip Get(string name)
     {
-        var recording = kept.GetOrAdd(name, _ => new Lazy<Recording>(() => Record(name))).Value;
-        recording.LastAsked = Interlocked.Increment(ref asked);
+        var recording = Kept.GetOrAdd(name, _ => new Lazy<Recording>(() => Record(name))).Value;
+        recording.LastAsked = Interlocked.Increment(ref _asked);
         Forget();
         return recording.Next();
     }
@@ -131,30 +130,31 @@ public static class Sounds
     /// <summary>The same recipe with another variant is the same sound played again, not the same recording.</summary>
     public static Clip Make(string name, int variant = 0)
     {
+        // The name counts too, or all sounds would have the same luck.
         uint seed = (uint)variant * 7919;
         foreach (char c in name)
         {
             seed = (seed ^ c) * 16777619;
         }
 
-        return Clip.From(all[name].Recipe(new Rng(seed)), LoudnessOf(name));
+        return Clip.From(All[name].Recipe(new Rng(seed)), LoudnessOf(name));
     }
 
     private static Recording Record(string name) =>
-        new([.. Enumerable.Range(0, all[name].Level.Takes).Select(variant => Make(name, variant))]);
+        new([.. Enumerable.Range(0, All[name].Level.Takes).Select(variant => Make(name, variant))]);
 
     /// <summary>What nobody asked for since other sounds filled the store has to go.</summary>
     private static void Forget()
     {
         double seconds = 0;
-        foreach (var (name, recording) in kept
+        foreach (var (name, recording) in Kept
             .Where(entry => entry.Value.IsValueCreated)
             .OrderByDescending(entry => entry.Value.Value.LastAsked))
         {
             seconds += recording.Value.Seconds;
             if (seconds > MostKept)
             {
-                kept.TryRemove(name, out _);
+                Kept.TryRemove(name, out _);
             }
         }
     }
@@ -163,12 +163,12 @@ public static class Sounds
 
     private sealed class Recording(Clip[] takes)
     {
-        private int played;
+        private int _played;
 
         public long LastAsked { get; set; }
 
         public double Seconds { get; } = takes.Sum(take => take.Seconds);
 
-        public Clip Next() => takes[(uint)Interlocked.Increment(ref played) % takes.Length];
+        public Clip Next() => takes[(uint)Interlocked.Increment(ref _played) % takes.Length];
     }
 }

@@ -45,8 +45,8 @@ internal sealed record HeardSound(string Name, double Loudness, double LossOnPho
     private static float[] WithoutBass(float[] x)
     {
         var voice = new Voice((double)x.Length / Voice.Rate);
-        x.AsSpan(0, voice.S.Length).CopyTo(voice.S);
-        return voice.HighPass(PhoneBass).S.ToArray();
+        x.AsSpan(0, voice.Samples.Length).CopyTo(voice.Samples);
+        return voice.HighPass(PhoneBass).Samples.ToArray();
     }
 
     /// <summary>A click is a sharp bend that stands alone: above 1 it is sharper than everything around it.</summary>
@@ -68,11 +68,11 @@ internal sealed record HeardSound(string Name, double Loudness, double LossOnPho
             var voice = new Voice(moments[^1]);
             for (var i = 0; i < length; i++)
             {
-                voice.S[i] = (left[i] + right[i]) / 2;
+                voice.Samples[i] = (left[i] + right[i]) / 2;
             }
 
             voice.BandPass(pitch, 2.8);
-            return moments.Zip(moments.Skip(1), (from, to) => LevelOf(voice.S[Sample(from)..Sample(to)]));
+            return moments.Zip(moments.Skip(1), (from, to) => LevelOf(voice.Samples[Sample(from)..Sample(to)]));
         })];
     }
 

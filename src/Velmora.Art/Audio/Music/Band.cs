@@ -16,11 +16,16 @@ public static partial class Band
         return Math.Exp(-d * d);
     }
 
-    public static Voice Bass(double hz, double seconds, double force, Rng r) =>
-        Ring(seconds + 0.09, hz * r.Near(1, 0.0012), Timbre.String, 3.2,
-                f => (0.6 + Hill(f, 110, 0.7) + 0.8 * Hill(f, 260, 0.6)) / (1 + Math.Pow(f / (500 + 1500 * force), 2)))
-            // The finger leaves the string.
-            .Plus(Noise(0.03, r).LowPass(700).Pluck(), 0.14).Drive(0.8).Swell(0.004, 0.08);
+    /// <summary>At the start one hears the finger leave the string.</summary>
+    public static Voice Bass(double hz, double seconds, double force, Rng r) => Ring(
+        seconds + 0.09,
+        hz * r.Near(1, 0.0012),
+        Timbre.String,
+        3.2,
+        f => (0.6 + Hill(f, 110, 0.7) + 0.8 * Hill(f, 260, 0.6)) / (1 + Math.Pow(f / (500 + 1500 * force), 2)))
+        .Plus(Noise(0.03, r).LowPass(700).Pluck(), 0.14)
+        .Drive(0.8)
+        .Swell(0.004, 0.08);
 
     public static Voice Vibes(double hz, double seconds, double force, Rng r) => Ring(
         seconds + 0.5,
@@ -66,9 +71,13 @@ public static partial class Band
         .Swell(0.04, 0.1);
 
     /// <summary>Open brass, two players: for winning.</summary>
-    public static Voice Brass(double hz, double seconds, double force, Rng r) =>
-        Blown(seconds + 0.06, Glide(hz * 0.975, hz, 0.06), Glide(0.1, 0.3 + 0.6 * force, 0.09),
-                f => (0.6 + Hill(f, 1000, 0.9)) / (1 + Math.Pow(f / 3800, 3)), players: 2).Swell(0.02, 0.09);
+    public static Voice Brass(double hz, double seconds, double force, Rng r) => Blown(
+        seconds + 0.06,
+        Glide(hz * 0.975, hz, 0.06),
+        Glide(0.1, 0.3 + 0.6 * force, 0.09),
+        f => (0.6 + Hill(f, 1000, 0.9)) / (1 + Math.Pow(f / 3800, 3)),
+        players: 2)
+        .Swell(0.02, 0.09);
 
     public static Voice Pad(double hz, double seconds, double force, Rng r) => Blown(
         seconds + 1.2,

@@ -22,9 +22,13 @@ public sealed record Chord(string Name, double Beat, double Beats)
         ["7alt"] = [4, 8, 10, 13],
     };
 
-    private readonly int split = Name.Length > 1 && Name[1] is 'b' or '#' ? 2 : 1;
-    public int Root => Pitch.Class(Name[..split]);
-    public int[] Upper => [.. Kinds[Name[split..]].Select(i => (Root + i) % 12)];
+    private readonly int _rootLength = Name.Length > 1 && Name[1] is 'b' or '#' ? 2 : 1;
+
+    public int Root => Pitch.Class(Name[.._rootLength]);
+
+    public int[] Upper => [.. Kinds[Name[_rootLength..]].Select(i => (Root + i) % 12)];
+
+    /// <summary>The keys that are played.</summary>
     public int[] Voicing { get; private set; } = [];
 
     /// <summary>
@@ -38,9 +42,9 @@ public sealed record Chord(string Name, double Beat, double Beats)
             return names.Select((name, k) => new Chord(name, i * 4 + k * 4.0 / names.Length, 4.0 / names.Length));
         }).ToArray();
         int[] last = [53, 57, 60, 64];
-        foreach (var c in chords)
+        foreach (var chord in chords)
         {
-            last = c.Voicing = c.Shapes().MinBy(s => Cost(s, last))!;
+            last = chord.Voicing = chord.Shapes().MinBy(keys => Cost(keys, last))!;
         }
 
         return chords;
@@ -53,18 +57,18 @@ public sealed record Chord(string Name, double Beat, double Beats)
             if (Upper.Contains(low % 12))
             {
                 int[] close = [.. Upper.Select(p => low + (p - low % 12 + 12) % 12).Order()];
+                int[] open = [close[2] - 12, close[0], close[1], close[3]];
                 yield return close;
-                // Second from the top down an octave.
-                yield return [.. close.Select((k, i) => i == 2 ? k - 12 : k).Order()];
+                yield return open;
             }
         }
     }
 
+    /// <summary>Far ways, keys far from the middle, and half-steps at the edges are bad.</summary>
     private static double Cost(int[] now, int[] last)
     {
-        double cost = now.Zip(last, (a, b) => Math.Abs(a - b) + (a - b) * (a - b) * 0.1).Sum();
-        cost += Math.Max(0, 52 - now[0]) * 3 + Math.Max(0, now[3] - 71) * 3 + Math.Abs(now.Average() - 61.5) * 0.7;
-        // No half-steps at the edges.
-        return cost + (now[3] - now[2] == 1 ? 5 : 0) + (now[1] - now[0] == 1 ? 5 : 0);
+        double ways = now.Zip(last, (a, b) => Math.Abs(a - b) + (a - b) * (a - b) * 0.1).Sum();
+        double places = Math.Max(0, 52 - now[0]) * 3 + Math.Max(0, now[3] - 71) * 3 + Math.Abs(now.Average() - 61.5) * 0.7;
+        return ways + places + (now[3] - now[2] == 1 ? 5 : 0) + (now[1] - now[0] == 1 ? 5 : 0);
     }
 }

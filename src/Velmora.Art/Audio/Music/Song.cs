@@ -8,15 +8,15 @@ namespace Velmora.Art.Audio.Music;
 /// </summary>
 public sealed partial class Song
 {
-    private readonly Rng r;
-    private readonly double beat, swing, beats;
-    private readonly Chord[] chords;
+    private readonly Rng _r;
+    private readonly double _beat, _swing, _beats;
+    private readonly Chord[] _chords;
 
     public Song(Rng r, double bpm, double swing, string chart)
     {
-        (this.r, this.swing, beat, chords) = (r, swing, 60 / bpm, Chord.Read(chart));
-        beats = chords[^1].Beat + chords[^1].Beats;
-        Mix = new Mix(beats * beat, loop: true);
+        (_r, _swing, _beat, _chords) = (r, swing, 60 / bpm, Chord.Read(chart));
+        _beats = _chords[^1].Beat + _chords[^1].Beats;
+        Mix = new Mix(_beats * _beat, loop: true);
     }
 
     public Mix Mix { get; }
@@ -54,7 +54,7 @@ public sealed partial class Song
             var chord = At(at % 4 == 3.5 ? at + 0.5 : at);
             foreach (int key in chord.Voicing)
             {
-                Play(who, at, length * r.Near(1, 0.2), key, force, gain, r.Next() * 0.004, pan, send);
+                Play(who, at, length * _r.Near(1, 0.2), key, force, gain, _r.Next() * 0.004, pan, send);
             }
         }
 
@@ -64,15 +64,15 @@ public sealed partial class Song
     /// <summary>One long soft chord for each in the chart. A tone that comes again is not made again.</summary>
     public Song Hold(Instrument who, double gain, double send = 0)
     {
-        var tones = chords.SelectMany(chord => chord.Voicing, (chord, key) => (chord, key));
+        var tones = _chords.SelectMany(chord => chord.Voicing, (chord, key) => (chord, key));
         foreach (var same in tones.GroupBy(tone => (tone.key, tone.chord.Beats)))
         {
-            var voice = who(Pitch.Hz(same.Key.key), same.Key.Beats * beat, 0.5, r);
-            double top = voice.Top();
+            var voice = who(Pitch.Hz(same.Key.key), same.Key.Beats * _beat, 0.5, _r);
+            double top = voice.Peak();
             foreach (var (chord, key) in same)
             {
                 double pan = Array.IndexOf(chord.Voicing, key) % 2 == 0 ? -0.6 : 0.6;
-                Mix.Put(voice, gain * r.Near(1, 0.1) / top, Seconds(chord.Beat) - 0.25, pan, send);
+                Mix.Put(voice, gain * _r.Near(1, 0.1) / top, Seconds(chord.Beat) - 0.25, pan, send);
             }
 
             voice.Free();
@@ -86,14 +86,14 @@ public sealed partial class Song
         Instrument what, string rhythm, double gain,
         double late = 0, double pan = 0, double send = 0, Range? bars = null)
     {
-        var takes = Enumerable.Range(0, 4).Select(i => what(0, 1, 0.4 + 0.15 * i, r)).ToArray();
-        var tops = takes.Select(take => take.Top()).ToArray();
+        var takes = Enumerable.Range(0, 4).Select(i => what(0, 1, 0.4 + 0.15 * i, _r)).ToArray();
+        var tops = takes.Select(take => take.Peak()).ToArray();
         int last = 0;
         foreach (var (at, force) in Hits(rhythm, bars))
         {
-            last = (last + 1 + (r.Chance(0.5) ? 1 : 0)) % 4;
-            double loud = gain * force * r.Near(1, 0.12) / tops[last];
-            Mix.Put(takes[last], loud, Seconds(at) + late + r.Next() * 0.005, pan, send);
+            last = (last + 1 + (_r.Chance(0.5) ? 1 : 0)) % 4;
+            double loud = gain * force * _r.Near(1, 0.12) / tops[last];
+            Mix.Put(takes[last], loud, Seconds(at) + late + _r.Next() * 0.005, pan, send);
         }
 
         Array.ForEach(takes, take => take.Free());
@@ -103,7 +103,7 @@ public sealed partial class Song
     private IEnumerable<(double At, double Force)> Hits(string rhythm, Range? bars)
     {
         var figures = rhythm.Split('|');
-        var (first, count) = (bars ?? Range.All).GetOffsetAndLength((int)beats / 4);
+        var (first, count) = (bars ?? Range.All).GetOffsetAndLength((int)_beats / 4);
         for (int bar = first; bar < first + count; bar++)
         {
             for (int i = 0; i < 8; i++)
@@ -120,17 +120,17 @@ public sealed partial class Song
         Instrument who, double at, double length, int key,
         double force, double gain, double late, double pan, double send)
     {
-        force = Math.Clamp(force * r.Near(1, 0.12), 0.05, 1);
+        force = Math.Clamp(force * _r.Near(1, 0.12), 0.05, 1);
         double start = Seconds(at), seconds = Seconds(at + length) - start;
-        var voice = who(Pitch.Hz(key), seconds, force, r);
-        Mix.Add(voice, gain * (0.35 + 0.65 * force), start + late + r.Next() * 0.007, pan, send);
+        var voice = who(Pitch.Hz(key), seconds, force, _r);
+        Mix.Add(voice, gain * (0.35 + 0.65 * force), start + late + _r.Next() * 0.007, pan, send);
     }
 
-    private Chord At(double at) => chords.Last(chord => chord.Beat <= at % beats + 0.001);
+    private Chord At(double at) => _chords.Last(chord => chord.Beat <= at % _beats + 0.001);
 
     private double Seconds(double at)
     {
         double whole = Math.Floor(at), part = at - whole;
-        return beat * (whole + (part < 0.5 ? part * 2 * swing : swing + (part - 0.5) * 2 * (1 - swing)));
+        return _beat * (whole + (part < 0.5 ? part * 2 * _swing : _swing + (part - 0.5) * 2 * (1 - _swing)));
     }
 }

@@ -33,8 +33,9 @@ public static class Casino
                 pan: 0.2);
         }
 
-        return m.Add(Saw(1.2, 110).Endless().BandPass(700, 0.8), 0.12).Add(
-            Noise(1.2, r).Endless().BandPass(2600, 0.7), 0.07);
+        return m
+            .Add(Saw(1.2, 110).Endless().BandPass(700, 0.8), 0.12)
+            .Add(Noise(1.2, r).Endless().BandPass(2600, 0.7), 0.07);
     }
 
     /// <summary>A reel drops into its notch. Each one adds a note, so that everybody waits for the third.</summary>

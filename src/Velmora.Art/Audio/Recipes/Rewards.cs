@@ -74,8 +74,9 @@ public static class Rewards
                 pan: 0.4 - i * 0.2);
         }
 
-        return m.Add(Ring(0.14, 260, Timbre.Wood), 0.9, at: 0.3).Add(
-            Noise(0.05, r).LowPass(1500).Pluck(), 0.6, at: 0.3);
+        return m
+            .Add(Ring(0.14, 260, Timbre.Wood), 0.9, at: 0.3)
+            .Add(Noise(0.05, r).LowPass(1500).Pluck(), 0.6, at: 0.3);
     }
 
     /// <summary>Two hammer blows, then the lights come on.</summary>
@@ -125,8 +126,8 @@ public static class Rewards
             at: 0.1,
             send: 0.2);
         m.Add(Saw(0.85, Sweep(55, 220, 0.85)).LowPass(Sweep(200, 2400, 0.85), 2).Swell(0.8, 0.03), 0.35, at: 0.1);
-        m.Add(Sine(1.2, Glide(120, 36.7, 0.2)).Pluck(), 1, at: 1.02).Add(
-            Band.Ride(0, 0, 1, r), 0.35, at: 1.02, send: 0.3);
+        m.Add(Sine(1.2, Glide(120, 36.7, 0.2)).Pluck(), 1, at: 1.02);
+        m.Add(Band.Ride(0, 0, 1, r), 0.35, at: 1.02, send: 0.3);
         m.Notes(r, Band.Brass, "D3+A3+F4+E5:1.3", 1, 1, at: 1.02, send: 0.4);
         m.Notes(r, Band.Vibes, "A5 C6 D6 F6 A6:6", 0.09, 0.3, at: 1.12, pan: 0.3, send: 0.5);
         return m.Scatter(r, 18, 1.1, 2.6, () => Ring(0.4, r.Between(3000, 7500), Timbre.Glass), 0.09, 0.6).Room(1.3);

@@ -30,53 +30,52 @@ public readonly record struct Curve(
 }
 
 /// <summary>Walks a curve, one value every so many samples.</summary>
-struct Walker
+internal struct Walker
 {
-    private readonly double to, depth, grow;
-    private readonly int turn;
-    private double value, mul = 1, add, grown;
-    private int left, phase;
+    private readonly double _end, _depth, _growth;
+    private readonly int _turn;
+    private double _value, _factor = 1, _summand, _grown;
+    private int _stepsLeft, _phase;
 
-    public Walker(Curve c, int every)
+    public Walker(Curve curve, int every)
     {
-        double steps = c.Seconds * Voice.Rate / every;
-        (value, to, depth, turn) = (c.From, c.To, c.Depth, (int)(c.Speed * every / Voice.Rate * 4294967296.0));
-        grow = c.After > 0 ? 1 - Math.Exp(-every / (c.After * Voice.Rate)) : 1;
-        if (c.From == c.To || steps < 1)
+        double steps = curve.Seconds * Voice.Rate / every;
+        (_value, _end, _depth) = (curve.From, curve.To, curve.Depth);
+        _turn = (int)(curve.Speed * every / Voice.Rate * Waves.WholeTurn);
+        _growth = curve.After > 0 ? 1 - Math.Exp(-every / (curve.After * Voice.Rate)) : 1;
+        if (curve.From == curve.To || steps < 1)
         {
-            value = c.To;
-            return;
+            _value = curve.To;
         }
-
-        if (c.Even)
+        else if (curve.Even)
         {
-            mul = Math.Pow(c.To / c.From, 1 / steps);
-            left = (int)steps;
+            _factor = Math.Pow(curve.To / curve.From, 1 / steps);
+            _stepsLeft = (int)steps;
         }
         else
         {
-            mul = Math.Exp(-4 / steps);
-            add = c.To * (1 - mul);
+            _factor = Math.Exp(-4 / steps);
+            _summand = curve.To * (1 - _factor);
         }
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
     public double Next()
     {
-        double now = value;
-        value = value * mul + add;
-        if (left > 0 && --left == 0)
+        double now = _value;
+        _value = _value * _factor + _summand;
+        if (_stepsLeft > 0 && --_stepsLeft == 0)
         {
-            (value, mul) = (to, 1);
+            (_value, _factor) = (_end, 1);
         }
 
-        if (depth == 0)
+        if (_depth == 0)
         {
             return now;
         }
 
-        phase += turn;
-        grown += (1 - grown) * grow;
-        return now * (1 + depth * grown * Waves.Sin(new Vector<int>(phase))[0]);
+        _phase += _turn;
+        _grown += (1 - _grown) * _growth;
+        return now * (1 + _depth * _grown * Waves.Sin(new Vector<int>(_phase))[0]);
     }
 }

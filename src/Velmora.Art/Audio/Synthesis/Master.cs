@@ -22,20 +22,20 @@ internal static class Master
     /// </summary>
     public static int Finish(Mix mix, double loudness)
     {
-        Span<float> l = mix.L, r = mix.R;
-        Unrumble(l, r, mix.Loop);
+        Span<float> left = mix.Left, right = mix.Right;
+        Unrumble(left, right, mix.Loop);
         if (!mix.Loop)
         {
-            int end = EndOf(l, r);
-            l = l[..end];
-            r = r[..end];
+            int end = EndOf(left, right);
+            left = left[..end];
+            right = right[..end];
         }
 
         // The ceiling takes some of the loudness, so it is asked for again.
-        double missing = loudness - Loudness.Of(l, r);
-        for (int round = 0; round < 5 && Scale(l, r, missing, mix.Loop); round++)
+        double missing = loudness - Loudness.Of(left, right);
+        for (int round = 0; round < 5 && Scale(left, right, missing, mix.Loop); round++)
         {
-            missing = loudness - Loudness.Of(l, r);
+            missing = loudness - Loudness.Of(left, right);
             if (Math.Abs(missing) < Close)
             {
                 break;
@@ -46,19 +46,20 @@ internal static class Master
 
         if (!mix.Loop)
         {
-            CloseEnds(l);
-            CloseEnds(r);
+            CloseEnds(left);
+            CloseEnds(right);
         }
 
-        return l.Length;
+        return left.Length;
     }
 
     /// <summary>Where only silence follows.</summary>
-    private static int EndOf(Span<float> l, Span<float> r)
+    private static int EndOf(Span<float> left, Span<float> right)
     {
-        int end = l.Length;
-        float quiet = 0.0015f * Math.Max(Times(l, 1), Times(r, 1));
-        while (end > 64 && Math.Abs(l[end - 1]) + Math.Abs(r[end - 1]) < quiet)
+        const int Shortest = 64;
+        int end = left.Length;
+        float quiet = 0.0015f * Math.Max(Amplify(left, 1), Amplify(right, 1));
+        while (end > Shortest && Math.Abs(left[end - 1]) + Math.Abs(right[end - 1]) < quiet)
         {
             end--;
         }
@@ -66,39 +67,40 @@ internal static class Master
         return end;
     }
 
-    private static void CloseEnds(Span<float> x)
+    private static void CloseEnds(Span<float> samples)
     {
-        int start = 24, fade = Math.Min(x.Length / 8, Rate / 50);
-        for (int i = 0; i < start; i++)
+        const int Rise = 24;
+        int fall = Math.Min(samples.Length / 8, Rate / 50);
+        for (int i = 0; i < Rise; i++)
         {
-            x[i] *= (float)i / start;
+            samples[i] *= (float)i / Rise;
         }
 
-        for (int i = 0; i < fade; i++)
+        for (int i = 0; i < fall; i++)
         {
-            float g = (float)i / fade;
-            x[^(i + 1)] *= g * g * (3 - 2 * g);
+            float share = (float)i / fall;
+            samples[^(i + 1)] *= share * share * (3 - 2 * share);
         }
     }
 
     /// <summary>Two gentle steps below 22 Hz; takes out DC as well.</summary>
     [MethodImpl(Hot)]
-    private static void Unrumble(Span<float> l, Span<float> r, bool loop)
+    private static void Unrumble(Span<float> left, Span<float> right, bool loop)
     {
-        double keep = Math.Exp(-Math.Tau * 22 / Rate), k = 1 - keep;
-        Vector128<double> a = default, b = default;
-        int n = l.Length;
-        for (int i = loop ? -Math.Min(n, Rate) : 0; i < n; i++)
+        double keep = Math.Exp(-Math.Tau * 22 / Rate), fresh = 1 - keep;
+        Vector128<double> first = default, second = default;
+        int length = left.Length;
+        for (int i = loop ? -Math.Min(length, Rate) : 0; i < length; i++)
         {
-            int at = i < 0 ? i + n : i;
-            var x = Vector128.Create((double)l[at], r[at]);
-            var y = x - a;
-            var z = y - b;
-            a = a * keep + x * k;
-            b = b * keep + y * k;
+            int at = i < 0 ? i + length : i;
+            var sample = Vector128.Create((double)left[at], right[at]);
+            var once = sample - first;
+            var twice = once - second;
+            first = first * keep + sample * fresh;
+            second = second * keep + once * fresh;
             if (i >= 0)
             {
-                (l[i], r[i]) = ((float)z[0], (float)z[1]);
+                (left[i], right[i]) = ((float)twice[0], (float)twice[1]);
             }
         }
     }
@@ -107,87 +109,97 @@ internal static class Master
     /// Louder or softer; where that goes over the ceiling it turns down just before the peak and slowly up again
     /// after it.
     /// </summary>
-    [MethodImpl(Hot)]
-    private static bool Scale(Span<float> l, Span<float> r, double db, bool loop)
+    /// <returns>Whether anything went over the ceiling.</returns>
+    private static bool Scale(Span<float> left, Span<float> right, double db, bool loop)
     {
         float gain = (float)Math.Pow(10, db / 20);
-        if (Math.Max(Times(l, gain), Times(r, gain)) <= Ceiling)
+        if (Math.Max(Amplify(left, gain), Amplify(right, gain)) <= Ceiling)
         {
             return false;
         }
 
-        int first = 0, n = l.Length;
-        // Nothing to do long before the first peak or after the last.
-        if (!loop)
-        {
-            while (Math.Abs(l[first]) <= Ceiling && Math.Abs(r[first]) <= Ceiling)
-            {
-                first++;
-            }
-
-            while (Math.Abs(l[n - 1]) <= Ceiling && Math.Abs(r[n - 1]) <= Ceiling)
-            {
-                n--;
-            }
-
-            first = Math.Max(0, first - Rate / 50);
-            n = Math.Min(l.Length, n + Rate / 3);
-        }
-
-        var over = new float[n];
-        float after = MathF.Exp(-1f / (0.05f * Rate)), before = MathF.Exp(-1f / (0.0015f * Rate)), e = 0;
-        for (int round = loop ? 0 : 1; round < 2; round++)
-        {
-            for (int i = first; i < n; i++)
-            {
-                over[i] = e = Math.Max(Math.Max(Math.Abs(l[i]), Math.Abs(r[i])) / Ceiling - 1, e * after);
-            }
-        }
-
-        e = 0;
-        for (int round = loop ? 0 : 1; round < 2; round++)
-        {
-            for (int i = n - 1; i >= first; i--)
-            {
-                over[i] = e = Math.Max(over[i], e * before);
-            }
-        }
-
-        for (int i = first; i < n; i++)
-        {
-            float g = 1 / (1 + over[i]);
-            l[i] *= g;
-            r[i] *= g;
-        }
-
+        var (start, end) = loop ? (0, left.Length) : AroundPeaks(left, right);
+        TurnDown(left[start..end], right[start..end], loop);
         return true;
     }
 
-    /// <summary>Gives back the new top.</summary>
+    /// <summary>There is nothing to turn down long before the first peak or after the last.</summary>
     [MethodImpl(Hot)]
-    private static float Times(Span<float> x, float gain)
+    private static (int Start, int End) AroundPeaks(Span<float> left, Span<float> right)
     {
-        var top = Vector<float>.Zero;
-        int i = 0;
-        float t = 0;
-        for (; i + Vector<float>.Count <= x.Length; i += Vector<float>.Count)
+        int start = 0, end = left.Length;
+        while (Math.Abs(left[start]) <= Ceiling && Math.Abs(right[start]) <= Ceiling)
         {
-            var v = new Vector<float>(x[i..]) * gain;
-            v.CopyTo(x[i..]);
-            top = Vector.Max(top, Vector.Abs(v));
+            start++;
         }
 
-        for (; i < x.Length; i++)
+        while (Math.Abs(left[end - 1]) <= Ceiling && Math.Abs(right[end - 1]) <= Ceiling)
         {
-            x[i] *= gain;
-            t = Math.Max(t, Math.Abs(x[i]));
+            end--;
+        }
+
+        return (Math.Max(0, start - Rate / 50), Math.Min(left.Length, end + Rate / 3));
+    }
+
+    [MethodImpl(Hot)]
+    private static void TurnDown(Span<float> left, Span<float> right, bool loop)
+    {
+        // A loop is gone through twice, so that its end is felt at its start.
+        int rounds = loop ? 2 : 1;
+        var excess = new float[left.Length];
+        float after = MathF.Exp(-1f / (0.05f * Rate)), before = MathF.Exp(-1f / (0.0015f * Rate));
+        float now = 0;
+        for (int round = 0; round < rounds; round++)
+        {
+            for (int i = 0; i < excess.Length; i++)
+            {
+                float peak = Math.Max(Math.Abs(left[i]), Math.Abs(right[i]));
+                excess[i] = now = Math.Max(peak / Ceiling - 1, now * after);
+            }
+        }
+
+        now = 0;
+        for (int round = 0; round < rounds; round++)
+        {
+            for (int i = excess.Length - 1; i >= 0; i--)
+            {
+                excess[i] = now = Math.Max(excess[i], now * before);
+            }
+        }
+
+        for (int i = 0; i < excess.Length; i++)
+        {
+            float gain = 1 / (1 + excess[i]);
+            left[i] *= gain;
+            right[i] *= gain;
+        }
+    }
+
+    /// <summary>Gives back the new peak.</summary>
+    [MethodImpl(Hot)]
+    private static float Amplify(Span<float> samples, float gain)
+    {
+        var peaks = Vector<float>.Zero;
+        int i = 0;
+        for (; i + Vector<float>.Count <= samples.Length; i += Vector<float>.Count)
+        {
+            var row = new Vector<float>(samples[i..]) * gain;
+            row.CopyTo(samples[i..]);
+            peaks = Vector.Max(peaks, Vector.Abs(row));
+        }
+
+        float peak = 0;
+        for (; i < samples.Length; i++)
+        {
+            samples[i] *= gain;
+            peak = Math.Max(peak, Math.Abs(samples[i]));
         }
 
         for (int k = 0; k < Vector<float>.Count; k++)
         {
-            t = Math.Max(t, top[k]);
+            peak = Math.Max(peak, peaks[k]);
         }
 
-        return t;
+        return peak;
     }
 }

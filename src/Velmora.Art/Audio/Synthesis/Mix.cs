@@ -11,47 +11,21 @@ public sealed partial class Mix(double seconds, bool loop = false)
     private const int Rate = Voice.Rate;
     private const MethodImplOptions Hot = MethodImplOptions.AggressiveOptimization;
 
-    public readonly float[] L = new float[(int)(seconds * Rate + 0.5)], R = new float[(int)(seconds * Rate + 0.5)];
-    public readonly bool Loop = loop;
-    private float[]? sent;
+    private float[]? _sent;
+
+    public bool Loop { get; } = loop;
+
+    public float[] Left { get; } = new float[(int)(seconds * Rate + 0.5)];
+
+    public float[] Right { get; } = new float[(int)(seconds * Rate + 0.5)];
 
     /// <summary>
     /// Places a voice. Gain is how loud its loudest moment becomes, pan -1 to 1, send its share for Echo and Room.
     /// </summary>
-    public Mix Add(Voice v, double gain = 1, double at = 0, double pan = 0, double send = 0)
+    public Mix Add(Voice voice, double gain = 1, double at = 0, double pan = 0, double send = 0)
     {
-        Put(v, gain / v.Top(), at, pan, send);
-        v.Free();
-        return this;
-    }
-
-    [MethodImpl(Hot)]
-    internal Mix Put(Voice v, double gain, double at, double pan, double send)
-    {
-        double angle = (pan + 1) * Math.PI / 4;
-        float l = (float)(gain * Math.Cos(angle)), r = (float)(gain * Math.Sin(angle));
-        float w = (float)(gain * send);
-        if (send > 0)
-        {
-            sent ??= new float[L.Length];
-        }
-
-        int to = (int)Math.Round(at * Rate), from = 0;
-        to = Loop ? (to % L.Length + L.Length) % L.Length : Math.Max(0, to);
-        while (from < v.S.Length && to < L.Length)
-        {
-            int n = Math.Min(v.S.Length - from, L.Length - to);
-            Voice.Lay(v.S.Slice(from, n), L.AsSpan(to, n), l);
-            Voice.Lay(v.S.Slice(from, n), R.AsSpan(to, n), r);
-            if (send > 0)
-            {
-                Voice.Lay(v.S.Slice(from, n), sent.AsSpan(to, n), w);
-            }
-
-            from += n;
-            to = Loop ? 0 : L.Length;
-        }
-
+        Put(voice, gain / voice.Peak(), at, pan, send);
+        voice.Free();
         return this;
     }
 
@@ -90,5 +64,32 @@ public sealed partial class Mix(double seconds, bool loop = false)
         }
 
         return this;
+    }
+
+    /// <summary>Places a voice as loud as it is, and leaves it for others.</summary>
+    [MethodImpl(Hot)]
+    internal void Put(Voice voice, double gain, double at, double pan, double send)
+    {
+        if (send > 0)
+        {
+            _sent ??= new float[Left.Length];
+        }
+
+        double angle = (pan + 1) * Math.PI / 4;
+        float left = (float)(gain * Math.Cos(angle)), right = (float)(gain * Math.Sin(angle));
+        int start = (int)Math.Round(at * Rate);
+        start = Loop ? (start % Left.Length + Left.Length) % Left.Length : Math.Max(0, start);
+        for (var rest = voice.Samples; rest.Length > 0 && start < Left.Length; start = Loop ? 0 : Left.Length)
+        {
+            var part = rest[..Math.Min(rest.Length, Left.Length - start)];
+            Voice.Lay(part, Left.AsSpan(start, part.Length), left);
+            Voice.Lay(part, Right.AsSpan(start, part.Length), right);
+            if (send > 0)
+            {
+                Voice.Lay(part, _sent.AsSpan(start, part.Length), (float)(gain * send));
+            }
+
+            rest = rest[part.Length..];
+        }
     }
 }

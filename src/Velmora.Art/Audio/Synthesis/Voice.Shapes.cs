@@ -13,24 +13,26 @@ public sealed partial class Voice
     {
         if (decay == 0)
         {
-            decay = (double)length / Rate;
+            decay = (double)_length / Rate;
         }
 
-        var s = S;
-        float fall = (float)Math.Pow(0.001, 1 / (decay * Rate)), g = 1;
-        int end = Math.Min(s.Length, (int)(decay * Rate * 1.5)), up = Math.Min(end, (int)(attack * Rate));
-        for (int i = 0; i < up; i++)
+        var samples = Samples;
+        int end = Math.Min(samples.Length, (int)(decay * Rate * 1.5));
+        int risen = Math.Min(end, (int)(attack * Rate));
+        for (int i = 0; i < risen; i++)
         {
-            s[i] *= (float)i / up;
+            samples[i] *= (float)i / risen;
         }
 
+        float fall = (float)Math.Pow(0.001, 1 / (decay * Rate));
+        float gain = 1;
         for (int i = 0; i < end; i++)
         {
-            s[i] *= g;
-            g *= fall;
+            samples[i] *= gain;
+            gain *= fall;
         }
 
-        all.AsSpan(end, whole - end).Clear();
+        _memory.AsSpan(end, _fullLength - end).Clear();
         return this;
     }
 
@@ -40,43 +42,46 @@ public sealed partial class Voice
     [MethodImpl(Hot)]
     public Voice Swell(double attack, double release)
     {
-        var s = S;
-        int a = Math.Min(s.Length, (int)(attack * Rate)), b = Math.Min(s.Length, (int)(release * Rate));
-        for (int i = 0; i < a; i++)
+        var samples = Samples;
+        int rise = Math.Min(samples.Length, (int)(attack * Rate));
+        int fall = Math.Min(samples.Length, (int)(release * Rate));
+        for (int i = 0; i < rise; i++)
         {
-            s[i] *= Rise((i + 0.5f) / a);
+            samples[i] *= Ease((i + 0.5f) / rise);
         }
 
-        for (int i = 0; i < b; i++)
+        for (int i = 0; i < fall; i++)
         {
-            s[s.Length - 1 - i] *= Rise((i + 0.5f) / b);
+            samples[samples.Length - 1 - i] *= Ease((i + 0.5f) / fall);
         }
 
         return this;
     }
-
-    private static float Rise(float x) => x * x * (3 - 2 * x);
 
     /// <summary>Any other loudness: a curve, such as a Glide to 0 or a Wobble.</summary>
     [MethodImpl(Hot)]
     public Voice Shape(Curve gain)
     {
-        var g = gain.Start(8);
-        float now = 0, step = 0, next = (float)g.Next();
-        var s = S;
-        for (int i = 0; i < s.Length; i++)
+        const int Every = 8;
+        var gains = gain.Start(Every);
+        float now = 0, step = 0, next = (float)gains.Next();
+        var samples = Samples;
+        for (int i = 0; i < samples.Length; i++)
         {
-            if (i % 8 == 0)
+            if (i % Every == 0)
             {
                 now = next;
-                next = (float)g.Next();
-                step = (next - now) / 8;
+                next = (float)gains.Next();
+                step = (next - now) / Every;
             }
 
-            s[i] *= now;
+            samples[i] *= now;
             now += step;
         }
 
         return this;
     }
+
+    /// <summary>From 0 to 1 without a corner.</summary>
+    private static float Ease(float share) => share * share * (3 - 2 * share);
 }

@@ -11,76 +11,82 @@ namespace Velmora.Art.Audio.Synthesis;
 /// </summary>
 public sealed partial class Voice
 {
+    /// <summary>Samples a second.</summary>
     public const int Rate = 44100;
+
     private const MethodImplOptions Hot = MethodImplOptions.AggressiveOptimization;
 
     /// <summary>A row: as many samples as this machine counts at once.</summary>
-    private static readonly int Wide = Vector<float>.Count;
+    private static readonly int RowLength = Vector<float>.Count;
 
-    /// <summary>Whole rows, so a little longer than the sound.</summary>
-    private float[] all;
-    private readonly int length, whole;
-    private bool endless;
+    private readonly int _length;
+
+    /// <summary>In whole rows, so a little longer than the sound.</summary>
+    private readonly int _fullLength;
+    private float[] _memory;
+    private bool _isEndless;
 
     public Voice(double seconds)
     {
-        length = Math.Max(1, (int)(seconds * Rate + 0.5));
-        whole = (length / Wide + 1) * Wide;
-        all = ArrayPool<float>.Shared.Rent(whole);
-        Array.Clear(all, 0, whole);
+        _length = Math.Max(1, (int)(seconds * Rate + 0.5));
+        _fullLength = (_length / RowLength + 1) * RowLength;
+        _memory = ArrayPool<float>.Shared.Rent(_fullLength);
+        Array.Clear(_memory, 0, _fullLength);
     }
 
-    internal void Free()
-    {
-        ArrayPool<float>.Shared.Return(all);
-        all = [];
-    }
+    public Span<float> Samples => _memory.AsSpan(0, _length);
 
-    public Span<float> S => all.AsSpan(0, length);
-    private Span<Vector<float>> Rows => MemoryMarshal.Cast<float, Vector<float>>(all.AsSpan(0, whole));
+    private Span<Vector<float>> Rows => MemoryMarshal.Cast<float, Vector<float>>(_memory.AsSpan(0, _fullLength));
 
     /// <summary>Lays another voice over this one; each counts by its own loudest moment.</summary>
     [MethodImpl(Hot)]
     public Voice Plus(Voice other, double gain = 1, double at = 0)
     {
-        var from = S[Math.Min(length, (int)(at * Rate))..];
-        Lay(other.S[..Math.Min(other.length, from.Length)], from, (float)gain * Top() / other.Top());
+        var from = Samples[Math.Min(_length, (int)(at * Rate))..];
+        Lay(other.Samples[..Math.Min(other._length, from.Length)], from, (float)gain * Peak() / other.Peak());
         other.Free();
         return this;
     }
 
-    /// <summary>Adds a to b.</summary>
-    [MethodImpl(Hot)]
-    internal static void Lay(ReadOnlySpan<float> a, Span<float> b, float gain)
-    {
-        int i = 0;
-        for (; i + Wide <= a.Length; i += Wide)
-        {
-            (new Vector<float>(b[i..]) + new Vector<float>(a[i..]) * gain).CopyTo(b[i..]);
-        }
-
-        for (; i < a.Length; i++)
-        {
-            b[i] += a[i] * gain;
-        }
-    }
-
     /// <summary>The loudest moment.</summary>
     [MethodImpl(Hot)]
-    public float Top()
+    public float Peak()
     {
-        var top = Vector<float>.Zero;
-        float t = 1e-9f;
+        const float Silence = 1e-9f;
+        var peaks = Vector<float>.Zero;
         foreach (var row in Rows)
         {
-            top = Vector.Max(top, Vector.Abs(row));
+            peaks = Vector.Max(peaks, Vector.Abs(row));
         }
 
-        for (int k = 0; k < Wide; k++)
+        float peak = Silence;
+        for (int i = 0; i < RowLength; i++)
         {
-            t = Math.Max(t, top[k]);
+            peak = Math.Max(peak, peaks[i]);
         }
 
-        return t;
+        return peak;
+    }
+
+    internal void Free()
+    {
+        ArrayPool<float>.Shared.Return(_memory);
+        _memory = [];
+    }
+
+    /// <summary>Adds a sound to what is there.</summary>
+    [MethodImpl(Hot)]
+    internal static void Lay(ReadOnlySpan<float> sound, Span<float> there, float gain)
+    {
+        int i = 0;
+        for (; i + RowLength <= sound.Length; i += RowLength)
+        {
+            (new Vector<float>(there[i..]) + new Vector<float>(sound[i..]) * gain).CopyTo(there[i..]);
+        }
+
+        for (; i < sound.Length; i++)
+        {
+            there[i] += sound[i] * gain;
+        }
     }
 }
