@@ -15,10 +15,7 @@ public sealed class LogFile : IDisposable
     {
         _shown = isVerbose ? LogLevel.Info : LogLevel.Error;
         var place = Path.Combine(Directory.CreateDirectory(folder).FullName, "velmora.log");
-        if (File.Exists(place))
-        {
-            File.Move(place, Path.Combine(folder, "velmora.before.log"), overwrite: true);
-        }
+        KeepOld(place, Path.Combine(folder, "velmora.before.log"));
 
         // Another game that starts by mistake may move it away.
         var shared = FileShare.ReadWrite | FileShare.Delete;
@@ -32,6 +29,18 @@ public sealed class LogFile : IDisposable
         Log.Written -= Write;
         AppDomain.CurrentDomain.UnhandledException -= WriteEnd;
         _file.Dispose();
+    }
+
+    private static void KeepOld(string place, string old)
+    {
+        try
+        {
+            File.Move(place, old, overwrite: true);
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            // There is none, or another game still writes it: that is no reason not to start.
+        }
     }
 
     private void WriteEnd(object sender, UnhandledExceptionEventArgs end) =>

@@ -33,13 +33,31 @@ public static class SafeFile
                 stream.Flush(flushToDisk: isSecret);
             }
 
-            File.Move(aside, file, overwrite: true);
+            Replace(file, aside);
             return true;
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
             Log.Error($"[SafeFile] Can't save {file}: {problem.Message}");
             return false;
+        }
+    }
+
+    /// <summary>On Windows, whoever looks into every new file may hold it for a moment.</summary>
+    private static void Replace(string file, string aside)
+    {
+        const int Tries = 5;
+        for (var number = 1; ; number++)
+        {
+            try
+            {
+                File.Move(aside, file, overwrite: true);
+                return;
+            }
+            catch (Exception problem) when (number < Tries && problem is IOException or UnauthorizedAccessException)
+            {
+                Thread.Sleep(10 * number);
+            }
         }
     }
 

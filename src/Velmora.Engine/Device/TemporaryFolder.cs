@@ -16,7 +16,7 @@ public static class TemporaryFolder
         {
             folder.Delete(recursive: true);
         }
-        catch (IOException)
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
             // Somebody still uses it, or it is gone already: the system tidies up after us.
         }

@@ -1,4 +1,6 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -15,6 +17,8 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* _window;
     private readonly WindowCanvas _canvas;
     private readonly WindowInput _input;
+    private DateTimeOffset _last;
+    private long _lastFrame;
 
     /// <param name="title">What the desktop calls it.</param>
     /// <param name="stage">What it shows.</param>
@@ -25,6 +29,9 @@ public sealed unsafe class GameWindow : IDisposable
     {
         _stage = stage;
         _stage.PlaysOnAfterFaults = true;
+
+        // Text fields show themselves what an input method has so far.
+        SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             throw new WindowProblem(
@@ -54,43 +61,25 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Plays until the player leaves.</summary>
     public void Run()
     {
-        var clock = _stage.Device.Clock;
-        var (last, lastFrame) = (clock.GetUtcNow(), clock.GetTimestamp());
+        RememberTime();
+        var self = GCHandle.Alloc(this);
+        SDL_AddEventWatch(&PlayWhileHeld, GCHandle.ToIntPtr(self));
         while (!_stage.HasEnded)
         {
             TakeEvents();
             if (_stage.IsPaused)
             {
                 SDL_WaitEvent(null);
-                (last, lastFrame) = (clock.GetUtcNow(), clock.GetTimestamp());
-                continue;
+                RememberTime();
             }
-
-            var (now, frame) = (clock.GetUtcNow(), clock.GetTimestamp());
-            if ((now - last).Duration() > Asleep)
+            else
             {
-                // The machine has slept, or its clock was set: to the game that is a pause.
-                _stage.IsPaused = true;
-                _stage.IsPaused = false;
-            }
-
-            _stage.Step(Math.Min(clock.GetElapsedTime(lastFrame, frame).TotalSeconds, LongestStep));
-            _canvas.Show(_stage, _window);
-            _input.AskForText();
-            if (_stage.Frame == 1)
-            {
-                var start = DateTime.Now - Process.GetCurrentProcess().StartTime;
-                Log.Info($"[GameWindow] The first frame shows {start.TotalMilliseconds:f0} ms after the start.");
-            }
-
-            (last, lastFrame) = (now, frame);
-            var rest = TimeSpan.FromSeconds(1.0 / _stage.FrameRate) - clock.GetElapsedTime(frame);
-            if (rest > TimeSpan.Zero)
-            {
-                SDL_DelayNS((ulong)rest.TotalNanoseconds);
+                PlayFrame();
             }
         }
 
+        SDL_RemoveEventWatch(&PlayWhileHeld, GCHandle.ToIntPtr(self));
+        self.Free();
         RememberPlace();
     }
 
@@ -108,6 +97,51 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_DestroyWindow(_window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
     }
+
+    /// <summary>
+    /// Some systems give no events while the player holds the edge or the title of the window. Then this is called again
+    /// and again, so that the game doesn't stand still.
+    /// </summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static SDLBool PlayWhileHeld(nint self, SDL_Event* happened)
+    {
+        if (happened->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && happened->window.data1 == 1)
+        {
+            ((GameWindow)GCHandle.FromIntPtr(self).Target!).PlayFrame();
+        }
+
+        return true;
+    }
+
+    private void PlayFrame()
+    {
+        var clock = _stage.Device.Clock;
+        var (last, lastFrame) = (_last, _lastFrame);
+        RememberTime();
+        if ((_last - last).Duration() > Asleep)
+        {
+            // The machine has slept, or its clock was set: to the game that is a pause.
+            _stage.IsPaused = true;
+            _stage.IsPaused = false;
+        }
+
+        _stage.Step(Math.Min(clock.GetElapsedTime(lastFrame, _lastFrame).TotalSeconds, LongestStep));
+        _canvas.Show(_stage, _window);
+        _input.AskForText();
+        if (_stage.Frame == 1)
+        {
+            var start = DateTime.Now - Process.GetCurrentProcess().StartTime;
+            Log.Info($"[GameWindow] The first frame shows {start.TotalMilliseconds:f0} ms after the start.");
+        }
+
+        var rest = TimeSpan.FromSeconds(1.0 / _stage.FrameRate) - clock.GetElapsedTime(_lastFrame);
+        if (rest > TimeSpan.Zero)
+        {
+            SDL_DelayNS((ulong)rest.TotalNanoseconds);
+        }
+    }
+
+    private void RememberTime() => (_last, _lastFrame) = (_stage.Device.Clock.GetUtcNow(), _stage.Device.Clock.GetTimestamp());
 
     private void TakeEvents()
     {

@@ -50,7 +50,8 @@ internal sealed unsafe class WindowInput(SDL_Window* window, WindowCanvas canvas
                 SDL_GetMouseState(&x, &y);
                 stage.Pointer.Pinch(PlaceOf(x, y), happened.pinch.scale);
                 break;
-            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION:
+            case SDL_EventType.SDL_EVENT_FINGER_DOWN or SDL_EventType.SDL_EVENT_FINGER_MOTION
+                when IsOnScreen(happened.tfinger):
                 MoveFinger(happened.tfinger);
                 break;
             case SDL_EventType.SDL_EVENT_FINGER_UP or SDL_EventType.SDL_EVENT_FINGER_CANCELED:
@@ -126,15 +127,35 @@ internal sealed unsafe class WindowInput(SDL_Window* window, WindowCanvas canvas
             return;
         }
 
-        // Control together with Alt writes letters on many keyboards.
-        var isCommand = (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0
-            && (key.mod & SDL_Keymod.SDL_KMOD_ALT) == 0;
-        var isShift = (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
         if (Keys.TryGetValue(key.key, out var known))
         {
+            var (meant, isCommand) = OperatingSystem.IsMacOS() ? ReadOnMac(known, key.mod) : (known, IsControl(key.mod));
+            var isShift = (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
             stage.Keyboard.Press(
-                known,
+                meant,
                 (isCommand ? Modifiers.Command : Modifiers.None) | (isShift ? Modifiers.Shift : Modifiers.None));
         }
+    }
+
+    /// <summary>A trackpad tells of its fingers, too, but what they do comes as wheel and pinch.</summary>
+    private static bool IsOnScreen(in SDL_TouchFingerEvent finger) =>
+        SDL_GetTouchDeviceType(finger.touchID) == SDL_TouchDeviceType.SDL_TOUCH_DEVICE_DIRECT;
+
+    /// <summary>Control together with Alt writes letters on many keyboards.</summary>
+    private static bool IsControl(SDL_Keymod held) =>
+        (held & SDL_Keymod.SDL_KMOD_CTRL) != 0 && (held & SDL_Keymod.SDL_KMOD_ALT) == 0;
+
+    /// <summary>There, Command leads to the ends of lines and of the text, and Option over whole words.</summary>
+    private static (Key Key, bool IsCommand) ReadOnMac(Key key, SDL_Keymod held)
+    {
+        var (isCommand, isOption) = ((held & SDL_Keymod.SDL_KMOD_GUI) != 0, (held & SDL_Keymod.SDL_KMOD_ALT) != 0);
+        return (key, isCommand) switch
+        {
+            (Key.Left, true) => (Key.Home, false),
+            (Key.Right, true) => (Key.End, false),
+            (Key.Up, true) => (Key.Home, true),
+            (Key.Down, true) => (Key.End, true),
+            _ => (key, isCommand || isOption),
+        };
     }
 }

@@ -7,14 +7,18 @@ namespace Velmora.Engine;
 internal readonly record struct WindowPlace(int X, int Y, int Width, int Height)
 {
     private const string Preference = "windowPlace";
+
+    /// <summary>On a screen that shows everything in its normal size.</summary>
     private const int TitleBar = 40;
 
     /// <summary>In the middle of the main screen.</summary>
     public static unsafe WindowPlace AsTallAsPossible(Stage stage)
     {
         SDL_Rect free;
-        SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free);
-        var height = Math.Min(free.h - TitleBar, (int)(free.w * stage.Height / stage.Width));
+        var display = SDL_GetPrimaryDisplay();
+        SDL_GetDisplayUsableBounds(display, &free);
+        var titleBar = (int)(TitleBar * SDL_GetDisplayContentScale(display));
+        var height = Math.Min(free.h - titleBar, (int)(free.w * stage.Height / stage.Width));
         var width = (int)(height * stage.Width / stage.Height);
         return new WindowPlace(free.x + (free.w - width) / 2, free.y + free.h - height, width, height);
     }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Text;
 using Velmora.Art.Colours;
 using Velmora.Commands;
 using Velmora.Engine;
@@ -37,7 +38,10 @@ internal static class DriveCommand
             return 1;
         }
 
-        var script = options.Script is null ? Console.In.ReadToEnd() : File.ReadAllText(options.Script);
+        // By itself a Windows console speaks an old code page.
+        Console.OutputEncoding = Encoding.UTF8;
+        using var input = options.Script is null ? new StreamReader(Console.OpenStandardInput()) : File.OpenText(options.Script);
+        var script = input.ReadToEnd();
         var clock = new DrivenClock(options.Time);
         try
         {
@@ -78,7 +82,11 @@ internal static class DriveCommand
     /// <summary>Plays the rest in a new process, which begins at this moment of game time.</summary>
     private static int GoOn(string script, DriveOptions options)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!) { RedirectStandardInput = true };
+        var start = new ProcessStartInfo(Environment.ProcessPath!) 
+        {
+            RedirectStandardInput = true,
+            StandardInputEncoding = Encoding.UTF8,
+        };
         if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet")
         {
             start.ArgumentList.Add(typeof(DriveCommand).Assembly.Location);
