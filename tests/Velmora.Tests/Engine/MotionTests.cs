@@ -74,7 +74,7 @@ public sealed class MotionTests
         motion.Rewind();
         Assert.Equal((0, false), (_node.X, motion.IsPlaying));
         motion.JumpTo(0.1);
-        Assert.Equal(50, _node.X);
+        Assert.Equal((50, 0.1), (_node.X, motion.Time));
     }
 
     [Fact]

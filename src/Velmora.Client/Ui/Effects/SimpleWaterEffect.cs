@@ -72,5 +72,5 @@ public sealed class SimpleWaterEffectTriggerer : Node
         After(startDelay, () => poolWatereffectAnimation.Restart());
     }
 
-    protected override void OnDisabled() => poolWatereffectAnimation?.Pause();
+    protected override void OnDisabled() => poolWatereffectAnimation?.Stop();
 }
