@@ -63,7 +63,7 @@ public sealed partial class ObjectManagementMenuManager
     private static MenuAction Opens(string p_icon, string p_key, E_ScreenName p_screen)
     {
         var action = new MenuAction(p_icon, p_key, p_screen);
-        action.Tapped = () => HudShortcut.Open(p_screen, action);
+        action.Tapped = () => HudShortcut.Open(p_screen, action, p_key);
         return action;
     }
 }

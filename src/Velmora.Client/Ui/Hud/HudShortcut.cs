@@ -13,7 +13,7 @@ public sealed class HudShortcut : RoundButton
         : base(p_icon)
     {
         (screenName, zones) = (p_screenName, p_zones);
-        Tapped = () => Open(screenName, this);
+        Tapped = () => Open(screenName, this, $"shortcut_{p_icon}");
     }
 
     /// <summary>The seconds left; at 0 no time shows.</summary>
@@ -22,7 +22,10 @@ public sealed class HudShortcut : RoundButton
     /// <summary>
     /// Opens a screen in place of all others or, if the game has none of that name yet, says at the button that it is closed.
     /// </summary>
-    public static void Open(E_ScreenName p_screenName, Node p_button)
+    /// <param name="p_screenName">What it opens.</param>
+    /// <param name="p_button">Where it says so.</param>
+    /// <param name="p_nameKey">What the player calls it.</param>
+    public static void Open(E_ScreenName p_screenName, Node p_button, string p_nameKey)
     {
         var screensManager = ScreensManager.Instance;
         if (screensManager.HasScreen(p_screenName))
@@ -36,12 +39,12 @@ public sealed class HudShortcut : RoundButton
         }
         else
         {
-            SayLocked(p_button);
+            SayLocked(p_button, p_nameKey);
         }
     }
 
-    public static void SayLocked(Node p_button) =>
-        TooltipManager.Instance.ShowTooltip(LocalizationManager.GetKeyValue("feature_locked"), p_button);
+    public static void SayLocked(Node p_button, string p_nameKey) => TooltipManager.Instance.ShowTooltip(
+        LocalizationManager.GetKeyValue("feature_locked", ("{feature}", LocalizationManager.GetKeyValue(p_nameKey))), p_button);
 
     protected override void OnCreated()
     {

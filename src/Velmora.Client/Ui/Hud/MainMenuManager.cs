@@ -119,7 +119,7 @@ public sealed partial class MainMenuManager : Node
     {
         if (p_button.IsLocked)
         {
-            HudShortcut.SayLocked(p_button);
+            HudShortcut.SayLocked(p_button, $"main_menu_{p_button.type}");
         }
         else
         {

@@ -20,7 +20,7 @@ public sealed partial class PlayerInfoUIManager
                     {
                         Left = 24,
                         Top = FirstLine,
-                        Tapped = () => HudShortcut.Open(E_ScreenName.PlayerProfile, avatarFrame!),
+                        Tapped = () => HudShortcut.Open(E_ScreenName.PlayerProfile, avatarFrame!, "shortcut_profile"),
                     },
                     new Node
                     {

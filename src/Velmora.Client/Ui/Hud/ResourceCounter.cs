@@ -23,7 +23,7 @@ public sealed class ResourceCounter : Counter
     {
         if (ScreensManager.Instance.HasScreen(Shop))
         {
-            PlusTapped = () => HudShortcut.Open(Shop, this);
+            PlusTapped = () => HudShortcut.Open(Shop, this, "main_menu_shop");
         }
     }
 }
