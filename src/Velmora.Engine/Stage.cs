@@ -78,6 +78,9 @@ public sealed class Stage
             if (field != value)
             {
                 field = value;
+
+                // Where the finger is lifted meanwhile, nobody will say.
+                Pointer.LetGo();
                 Device.Sound.Pause(value);
                 PauseChanged.Raise(value);
             }

@@ -29,6 +29,7 @@ public sealed partial class InventoryScreenManager : BaseScreenManager
     {
         var isLoot = p_tabIndex == 0;
         (itemsScreen.IsActive, resourcesScreen.IsActive) = (isLoot, !isLoot);
+        cachedScreenName = isLoot ? E_ScreenName.InventoryCrimesTab : E_ScreenName.InventoryResourcesTab;
         NotificationManager.NotificationHasBeenViewed(
             isLoot ? E_NotificationZoneType.inventory_crimeItems : E_NotificationZoneType.inventory_resources);
         NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.mainMenu_inventory);

@@ -88,6 +88,7 @@ public sealed unsafe class GameWindow : IDisposable
     {
         TakeEvents();
         _canvas.Show(_stage, _window);
+        _input.AskForText();
         SDL_DelayNS((ulong)TimeSpan.FromSeconds(1.0 / _stage.FrameRate).TotalNanoseconds);
     }
 

@@ -123,7 +123,12 @@ internal sealed unsafe class WindowInput(SDL_Window* window, WindowCanvas canvas
     {
         if (key.key == SDL_Keycode.SDLK_ESCAPE)
         {
-            stage.Keyboard.GoBack();
+            // Held, it would open and close the same question over and over.
+            if (!key.repeat)
+            {
+                stage.Keyboard.GoBack();
+            }
+
             return;
         }
 

@@ -84,6 +84,20 @@ public sealed class EngineBasics
     }
 
     [Fact]
+    public void APauseLetsGoOfWhatIsHeld()
+    {
+        var map = _scene.Add(new Map());
+        _stage.Pointer.Down((500, 500));
+        _stage.Pointer.Move((600, 500));
+        var centre = map.Centre;
+        _stage.IsPaused = true;
+        _stage.IsPaused = false;
+        _stage.Pointer.Move((800, 500));
+        Assert.NotEqual(default, centre);
+        Assert.Equal(centre, map.Centre);
+    }
+
+    [Fact]
     public void AnyNodeStandsSomewhereOnTheScreen()
     {
         var map = _scene.Add(new Map { Centre = (100, 0), Zoom = 2 });

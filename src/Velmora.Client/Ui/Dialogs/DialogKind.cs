@@ -56,12 +56,15 @@ internal sealed record DialogButton(string Key, params Action[] Actions)
     public bool IsWaiting { get; init; }
 }
 
-/// <summary>One line that the player writes. The button gets it.</summary>
-internal sealed record DialogInput(string LabelKey, string PlaceholderKey)
+/// <summary>What the player writes. The button gets it.</summary>
+internal sealed record DialogInput(string PlaceholderKey, string LabelKey = "")
 {
+    /// <summary>Whether there is room for more than a line.</summary>
+    public bool HasLines { get; init; }
+
     public string StartText { get; init; } = "";
 
     public int MaxLength { get; init; } = int.MaxValue;
 
-    public Func<char, bool> Allows { get; init; } = letter => !char.IsControl(letter);
+    public Func<char, bool> Allows { get; init; } = _ => true;
 }

@@ -55,7 +55,7 @@ internal static partial class DialogKinds
                 Yes = new("ok_button", Show(SettingsSecureAccount)),
             },
             SettingsSecureVerificationCode => AskForCode(
-                "notification_title_enter_verification_code", SharedData.tempSecureRecoverEmail) with
+                "notification_title_enter_verification_code", SharedData.tempSecureRecoverEmail, char.IsAsciiDigit) with
             {
                 Yes = new("notification_button_secure_account"),
             },
@@ -88,7 +88,7 @@ internal static partial class DialogKinds
                 Yes = new("ok_button", Show(SettingsRecoverAccount)),
             },
             SettingsRecoverVerificationCode => AskForCode(
-                "notification_title_recover_account", SharedData.tempSecureRecoverEmail) with
+                "notification_title_recover_account", SharedData.tempSecureRecoverEmail, char.IsAsciiDigit) with
             {
                 Yes = new("notification_button_recover_account"),
             },
@@ -129,7 +129,8 @@ internal static partial class DialogKinds
             {
                 Yes = new("ok_button", ShowPersistent(AccountInvalidatedRecoverAccount)),
             },
-            AccountInvalidatedRecoverVerificationCode => AskForCode("notification_title_recover_account", "") with
+            AccountInvalidatedRecoverVerificationCode => AskForCode(
+                "notification_title_recover_account", "", char.IsAsciiLetterOrDigit) with
             {
                 Yes = new("notification_button_recover_account"),
             },
@@ -157,19 +158,20 @@ internal static partial class DialogKinds
     private static DialogKind AskForEmail(string p_title, string p_message, string p_startText = "") =>
         new(p_title, p_message)
         {
-            Input = new("notification_input_label_email_address", "notification_input_placeholder_enter_email_address")
+            Input = new("notification_input_placeholder_enter_email_address", "notification_input_label_email_address")
             {
                 StartText = p_startText,
             },
         };
 
-    private static DialogKind AskForCode(string p_title, string p_email) => new(p_title, "notification_message_email_sent")
+    private static DialogKind AskForCode(string p_title, string p_email, Func<char, bool> p_allows) => new(
+        p_title, "notification_message_email_sent")
     {
         Addition = $"<b><color=#90E0F9>{Plain(p_email)}</color></b>",
-        Input = new("notification_input_label_enter_code", "notification_input_placeholder_enter_code")
+        Input = new("notification_input_placeholder_enter_code", "notification_input_label_enter_code")
         {
             MaxLength = CODE_LENGTH,
-            Allows = char.IsAsciiDigit,
+            Allows = p_allows,
         },
     };
 

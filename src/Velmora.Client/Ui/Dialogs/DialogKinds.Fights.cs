@@ -27,11 +27,11 @@ internal static partial class DialogKinds
                 "search_opponent_no_new_opponent_available_title", "search_opponent_no_new_opponent_available_message"),
             PVPNoTurnsandPVPTicket => Tell(
                 "search_opponent_no_turns_and_pvp_ticket_title", "search_opponent_no_turns_and_pvp_ticket_message"),
-            PVPUnableToAttackOpponentOnline => SearchAgain(
+            PVPUnableToAttackOpponentOnline => Tell(
                 "search_opponent_opponent_online_title", "search_opponent_opponent_online_message"),
-            PVPOpponentShieldActive => SearchAgain(
+            PVPOpponentShieldActive => Tell(
                 "search_opponent_opponent_shield_active_title", "search_opponent_opponent_shield_active_message"),
-            PVPOpponentAlreadyAttacked => SearchAgain(
+            PVPOpponentAlreadyAttacked => Tell(
                 "search_opponent_opponent_already_attacked_title", "search_opponent_opponent_already_attacked_message"),
             PVPUnableToAttackRevengeOpponentOnline => Tell(
                 "search_opponent_opponent_online_title", "search_opponent_revenge_online_message"),
@@ -39,7 +39,7 @@ internal static partial class DialogKinds
                 "search_opponent_opponent_shield_active_title", "search_opponent_revenge_shield_active_message"),
             PVPCancelled => new("pvp_cancelled_title", "pvp_cancelled_message")
             {
-                Yes = new("ok_button"),
+                Yes = new("ok_button", Close),
                 Closing = null,
                 IsModal = true,
             },
@@ -76,7 +76,4 @@ internal static partial class DialogKinds
         };
         return kind is null ? null : kind with { Speaker = "nadia" };
     }
-
-    private static DialogKind SearchAgain(string p_title, string p_message) =>
-        new(p_title, p_message) { Yes = new("ok_button") };
 }

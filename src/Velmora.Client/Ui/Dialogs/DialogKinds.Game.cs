@@ -25,7 +25,7 @@ internal static partial class DialogKinds
         AskForReviewFeedback => new("notification_title_review_feedback")
         {
             Speaker = "finn",
-            Input = new("", "notification_input_placeholder_review_feedback"),
+            Input = new("notification_input_placeholder_review_feedback") { HasLines = true },
             Yes = new("send_button"),
             Closing = CloseAll,
             IsModal = true,

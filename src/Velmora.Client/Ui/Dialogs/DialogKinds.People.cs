@@ -52,7 +52,7 @@ internal static partial class DialogKinds
             },
             ClanJoinRequest => new("notification_title_clan_join_request")
             {
-                Input = new("", "notification_msg_clan_join_request"),
+                Input = new("notification_msg_clan_join_request") { HasLines = true },
                 Yes = new("send_button", Only(p_yes)),
             },
             ClanPromoteConfirmation => AskMember(

@@ -6,6 +6,7 @@ public sealed partial class PlayerInfoUIManager
 {
     private const double FirstLine = 20;
     private const double SecondLine = 130;
+    private const double CounterHeight = 58;
 
     public PlayerInfoUIManager()
     {
@@ -58,54 +59,66 @@ public sealed partial class PlayerInfoUIManager
                     },
                 ],
             },
-            Explained(556, FirstLine, 330, E_ItemType.item_cash, cash = new ResourceCounter(E_ResourceType.Cash, "cash")
+            new Row
             {
-                Shop = E_ScreenName.ShopResourcesTab,
-            }),
-            new TweenButton
-            {
-                Left = 916,
+                Left = 556,
+                Right = 20,
                 Top = FirstLine,
-                Width = 306,
-                Height = 58,
-                animationTargetScale = 0.96,
-                Tapped = OnBuyGoldSelected,
+                Height = CounterHeight,
+                Gap = 30,
                 Children =
                 [
-                    gold = new ResourceCounter(E_ResourceType.Gold, "gold") { Shop = E_ScreenName.ShopGoldTab },
-                    new Node
+                    Explained(E_ItemType.item_cash, cash = new ResourceCounter(E_ResourceType.Cash, "cash")
                     {
-                        Mask = Mask.Box,
-                        IsTouchable = false,
-                        Children = [goldBarShine = new ShineEffect { Left = 0 }],
+                        Shop = E_ScreenName.ShopResourcesTab,
+                    }),
+                    new TweenButton
+                    {
+                        Grow = 1,
+                        animationTargetScale = 0.96,
+                        Tapped = OnBuyGoldSelected,
+                        Children =
+                        [
+                            gold = new ResourceCounter(E_ResourceType.Gold, "gold") { Shop = E_ScreenName.ShopGoldTab },
+                            new Node
+                            {
+                                Mask = Mask.Box,
+                                IsTouchable = false,
+                                Children = [goldBarShine = new ShineEffect { Left = 0 }],
+                            },
+                        ],
                     },
                 ],
             },
-            Store(0, E_ItemType.item_weed, weed = Counter(E_ResourceType.Weed, "weed")),
-            Store(1, E_ItemType.item_concrete, concrete = Counter(E_ResourceType.Concrete, "concrete")),
-            Store(2, E_ItemType.item_steel, steel = Counter(E_ResourceType.Steel, "steel")),
-            Store(
-                3,
-                E_ItemType.item_research_points,
-                researchPoints = Counter(E_ResourceType.ResearchPoints, "research_points")),
+            new Row
+            {
+                Left = 214,
+                Right = 20,
+                Top = SecondLine,
+                Height = CounterHeight,
+                Gap = 24,
+                Children =
+                [
+                    Explained(E_ItemType.item_weed, weed = Counter(E_ResourceType.Weed, "weed")),
+                    Explained(E_ItemType.item_concrete, concrete = Counter(E_ResourceType.Concrete, "concrete")),
+                    Explained(E_ItemType.item_steel, steel = Counter(E_ResourceType.Steel, "steel")),
+                    researchPointsBox = Explained(
+                        E_ItemType.item_research_points,
+                        researchPoints = Counter(E_ResourceType.ResearchPoints, "research_points")),
+                ],
+            },
         ];
+        researchPointsBox.IsActive = false;
     }
 
     private static ResourceCounter Counter(E_ResourceType p_resourceType, string p_icon) =>
         new(p_resourceType, p_icon, E_ValueTrimType.Over1M);
 
-    private static TweenButton Store(int p_place, E_ItemType p_resource, ResourceCounter p_counter) =>
-        Explained(214 + 258 * p_place, SecondLine, 234, p_resource, p_counter);
-
     /// <summary>A counter that explains itself when it is tapped.</summary>
-    private static TweenButton Explained(
-        double p_left, double p_top, double p_width, E_ItemType p_resource, ResourceCounter p_counter) => new()
+    private static TweenButton Explained(E_ItemType p_resource, ResourceCounter p_counter) => new()
     {
         Name = $"{p_resource}",
-        Left = p_left,
-        Top = p_top,
-        Width = p_width,
-        Height = 58,
+        Grow = 1,
         animationTargetScale = 0.96,
         Tapped = () => DisplayResourceToolTip(p_resource, p_counter),
         Children = [p_counter],

@@ -8,7 +8,7 @@ public sealed partial class PlayerInfoUIManager : Node
 {
     public readonly ResourceCounter cash, gold, weed, concrete, steel, researchPoints;
 
-    private readonly Node avatarFrameObject;
+    private readonly Node avatarFrameObject, researchPointsBox;
     private readonly ProfileUIFrameViewManager avatarFrame;
     private readonly Label usernameLabel;
     private readonly ShineEffect goldBarShine;
@@ -22,8 +22,8 @@ public sealed partial class PlayerInfoUIManager : Node
     {
         Instance = this;
         WhileAlive(GameAPI.OnUserDataReceived, UpdatePlayer);
-        WhileAlive(GameAPI.OnUserBuildingsDataReceived, UpdateLevel);
-        WhileAlive(BuilderSystem.OnBuildingGrown, OnBuildingGrown);
+        WhileAlive(GameAPI.OnUserBuildingsDataReceived, UpdateCity);
+        WhileAlive(BuilderSystem.OnBuildingGrown, building => Note(building.buildingType, building.BuildingLevel));
         WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowSale);
         WhileAlive(SideBarTopRightManager.OnSaleFinished, ShowSale);
     }
@@ -36,15 +36,27 @@ public sealed partial class PlayerInfoUIManager : Node
 
     private void UpdatePlayer() => usernameLabel.Text = SharedData.username;
 
-    /// <summary>The headquarters decides what a player may build, so its level is the player's.</summary>
-    private void UpdateLevel(JSONNode p_reply) =>
-        ShowLevel(p_reply["buildings"].FirstOrDefault(building => building["type"] == "headquarter")["level"]);
-
-    private void OnBuildingGrown(BaseBuilding p_building)
+    private void UpdateCity(JSONNode p_reply)
     {
-        if (p_building.buildingType == E_EmpireBuildingType.headquarter)
+        foreach (var building in p_reply["buildings"])
         {
-            ShowLevel(p_building.BuildingLevel);
+            Note(WireWords.Read<E_EmpireBuildingType>(building["type"]), building["level"]);
+        }
+    }
+
+    /// <summary>
+    /// The headquarters decides what a player may build, so its level is the player's. Research points mean nothing before
+    /// there is a lab.
+    /// </summary>
+    private void Note(E_EmpireBuildingType p_type, int p_level)
+    {
+        if (p_type == E_EmpireBuildingType.headquarter)
+        {
+            ShowLevel(p_level);
+        }
+        else if (p_type == E_EmpireBuildingType.research_lab)
+        {
+            researchPointsBox.IsActive = true;
         }
     }
 
