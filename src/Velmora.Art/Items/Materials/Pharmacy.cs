@@ -62,20 +62,22 @@ internal static class Pharmacy
         icon.Stroke(new Pen(52, 24).BendTo(44, 14, 54, 5), Palette.Lavender, width: 5);
     }
 
+    /// <summary>On somebody who looks straight ahead, and will for weeks.</summary>
     public static void NeckBrace(Painter icon)
     {
-        icon.Fill(Shape.Oval(50, 30, 44, 22), Rgb(0x8a6f9a));
-        var collar = new Pen(4, 26)
-            .BendTo(20, 44, 34, 54)
-            .BendTo(50, 60, 66, 54)
-            .BendTo(80, 44, 96, 26)
-            .LineTo(92, 68)
-            .CurveTo(80, 98, 20, 98, 8, 68)
-            .Close();
-        icon.Solid(collar, Rgb(0xffdcb8), shadowWidth: 14);
-        icon.Oval(48, 74, 9, 7, Rgb(0x8a6f9a));
-        icon.Polygon([(9, 50), (26, 62), (26, 82), (10, 70)], Rgb(0x4aa0ff));
-        icon.Polygon([(91, 50), (74, 62), (74, 82), (90, 70)], Rgb(0x4aa0ff));
+        icon.Solid(
+            new Pen(4, 97).CurveTo(6, 76, 24, 72, 50, 72).CurveTo(76, 72, 94, 76, 96, 97).Close(), Rgb(0x6a62c8), shadowWidth: 20);
+        var head = Shape.Rectangle(25, 2, 50, 60, radius: 22);
+        icon.Solid(head, Rgb(0xf0b284), shadowWidth: 14);
+        icon.Fill(head.Within(Shape.Polygon([(20, 0), (80, 0), (80, 26), (66, 15), (36, 18), (20, 28)])), Dark);
+        icon.Dot(39, 33, 4, Dark);
+        icon.Dot(57, 33, 4, Dark);
+        icon.Solid(
+            new Pen(22, 46).BendTo(50, 66, 78, 46).LineTo(83, 80).BendTo(50, 94, 17, 80).Close(),
+            Palette.White,
+            shadowWidth: 16);
+        icon.Stroke(new Pen(21, 56).BendTo(50, 76, 79, 56), Palette.Blue, width: 5);
+        icon.Stroke(new Pen(18, 75).BendTo(50, 90, 82, 75), Palette.Blue, width: 5);
     }
 
     /// <summary>Folded three times, with the fold in front.</summary>

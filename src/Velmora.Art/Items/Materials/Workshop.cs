@@ -41,16 +41,15 @@ internal static class Workshop
             shadowWidth: 5);
     }
 
+    /// <summary>Beans, once.</summary>
     public static void Can(Painter icon)
     {
-        icon.Solid(Shape.Rectangle(18, 16, 64, 76, radius: 6), Metal, shadowWidth: 13);
-        foreach (var y in new[] { 40, 54, 68 })
-        {
-            icon.Line([(22, y), (78, y)], Rgb(0x6f7ac0), width: 4);
-        }
-
-        icon.Oval(50, 17, 32, 11, Dark);
-        icon.OvalLine(50, 17, 32, 11, Rgb(0xdfe6ff), width: 5);
+        icon.Solid(Shape.Oval(74, 12, 20, 10).Turned(-30, (74, 12)), Rgb(0xdfe6ff), shadowWidth: 6);
+        icon.Solid(Shape.Rectangle(16, 20, 64, 74, radius: 7), Metal, shadowWidth: 13);
+        icon.Oval(48, 21, 32, 10, Dark);
+        icon.OvalLine(48, 21, 32, 10, Rgb(0xdfe6ff), width: 5);
+        icon.Solid(Shape.Rectangle(16, 42, 64, 38), Palette.Red, shadowWidth: 13);
+        icon.Oval(44, 61, 15, 12, Palette.PaleGold);
     }
 
     /// <summary>Four cartridges on a strip.</summary>

@@ -73,12 +73,12 @@ internal static class Explosives
     public static void Flashbang(Painter icon)
     {
         icon.Fill(Shape.Star(50, 52, radius: 50, waist: 0.66, points: 12), Palette.PaleGold);
-        icon.Solid(Shape.Rectangle(33, 24, 34, 62, radius: 6), Rgb(0x8f9be8), shadowWidth: 9);
-        icon.Rectangle(38, 12, 24, 14, Dark, radius: 3);
-        foreach (var y in new[] { 40, 55, 70 })
-        {
-            icon.Dot(46, y, 5, Dark);
-        }
+        icon.Ring(30, 22, 8, Palette.Gold, width: 5);
+        icon.Solid(Shape.Rectangle(33, 28, 34, 60, radius: 6), Rgb(0x6a76e0), shadowWidth: 9);
+        icon.Solid(Shape.Rectangle(38, 14, 22, 16, radius: 3), Rgb(0xcfd6ff), shadowWidth: 6);
+        icon.Line([(58, 18), (70, 22), (72, 50)], Rgb(0xcfd6ff), width: 6);
+        icon.Rectangle(33, 42, 34, 8, Palette.White);
+        icon.Rectangle(33, 70, 34, 8, Palette.White);
     }
 
     /// <summary>A box with a plunger, for doors that have no bell.</summary>
