@@ -41,11 +41,13 @@ internal static class Doll
 
     private static readonly SKPath BareShoulders = new Pen(196, 318)
         .LineTo(192, 372)
-        .BendTo(166, 396, 118, 412)
+        .BendTo(176, 396, 146, 409)
+        .LineTo(118, 428)
         .LineTo(140, 500)
         .LineTo(350, 500)
-        .LineTo(372, 412)
-        .BendTo(318, 396, 296, 372)
+        .LineTo(372, 428)
+        .LineTo(338, 406)
+        .BendTo(310, 394, 296, 372)
         .LineTo(298, 300)
         .Close();
 

@@ -5,6 +5,9 @@ public sealed record Hair(HairStyle Style, SKColor Colour, SKColor? Accent = nul
 {
     private static readonly SKPath LeftOfFace = Shape.Rectangle(0, 200, 220, 400);
 
+    /// <summary>However thin a lock is, on this side it lies in the light.</summary>
+    private static readonly SKPath LitSide = Shape.Rectangle(-100, -100, 336, 800);
+
     internal bool IsBald => Style == HairStyle.None || Style == HairStyle.Bald;
 
     private SKColor Shadow => Colour.Darker(0.25).Shaded(0.4);
@@ -17,7 +20,7 @@ public sealed record Hair(HairStyle Style, SKColor Colour, SKColor? Accent = nul
         if (Style.Back is { } back)
         {
             var (width, height) = Style.IsCloud ? (70, 20) : (Style.BackShadowWidth, 0);
-            painter.TwoTone(back, BackColour, Shadow, width, height);
+            Paint(painter, back, BackColour, width, height);
             painter.Rim(back, colours.Rim, width: 6);
         }
 
@@ -37,7 +40,7 @@ public sealed record Hair(HairStyle Style, SKColor Colour, SKColor? Accent = nul
     {
         if (Style.Front is { } front)
         {
-            painter.TwoTone(front, Style.IsCloud ? BackColour : Colour, Shadow, Style.ShadowWidth, height: -6);
+            Paint(painter, front, Style.IsCloud ? BackColour : Colour, Style.ShadowWidth, height: -6);
             DrawAccent(painter, front);
             if (!Style.IsCloud)
             {
@@ -55,6 +58,12 @@ public sealed record Hair(HairStyle Style, SKColor Colour, SKColor? Accent = nul
         {
             painter.Fill(gloss, Palette.White.Opacity(0.4));
         }
+    }
+
+    private void Paint(Painter painter, SKPath hair, SKColor colour, double shadowWidth, double height)
+    {
+        painter.Fill(hair, Shadow);
+        painter.Fill(hair.Within(hair.Moved(-shadowWidth, -height).With(LitSide)), colour);
     }
 
     private void DrawAccent(Painter painter, SKPath front)

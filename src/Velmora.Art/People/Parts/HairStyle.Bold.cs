@@ -3,19 +3,11 @@ namespace Velmora.Art.People.Parts;
 /// <summary>Hair that is recognised from the other side of the street.</summary>
 public sealed partial class HairStyle
 {
-    private static readonly SKPath Crest = new Pen(214, 170)
-        .LineTo(150, 92)
-        .LineTo(196, 96)
-        .LineTo(182, 8)
-        .LineTo(232, 62)
-        .LineTo(254, -8)
-        .LineTo(278, 56)
-        .LineTo(330, 6)
-        .LineTo(318, 78)
-        .LineTo(378, 60)
-        .LineTo(336, 130)
-        .LineTo(300, 160)
-        .Close();
+    private static readonly SKPath Crest = Shape.Polygon(
+        [
+            (194, 150), (166, 80), (202, 106), (198, 38), (234, 88), (252, 16), (268, 84), (314, 34), (300, 98), (348, 82),
+            (308, 132), (296, 152), (244, 158),
+        ]);
 
     public static readonly HairStyle Mohawk = new()
     {
