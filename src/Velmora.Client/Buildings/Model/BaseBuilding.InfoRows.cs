@@ -44,6 +44,7 @@ public sealed partial class BaseBuilding
             ("cash_capacity", $"{Number(stock)} / {Number(CurrentLevel.CashCapacity)}"),
             ("weed_in_stock", Notation.TrimNumber(SharedData.resourcesData.Weed, E_ValueTrimType.Over1M)),
         ],
+        builders_hut => [("builders_available", SharedData.builderManagement.AvailableBuildersInfoData)],
         casino =>
         [
             ("casino_chips_per_hour", Number(CurrentLevel.ChipsPerHour)),
