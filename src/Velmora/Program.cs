@@ -7,8 +7,8 @@ const string Help = """
     velmora                       plays the game
     velmora drive [SCRIPT]        plays it by a script, without a window; drive --help lists the steps
     velmora gallery               shows all that the interface is made of; --shot FOLDER writes it as pictures
-    velmora server [--port 8443]  runs the game server alone, until Ctrl+C; with --certificate FILE (PEM, key included)
-                                  others can play on it too
+    velmora server [--port 8443]  runs the game server alone, until Ctrl+C; with --certificate FILE people on other
+                                  machines can play on it, and it says how. If there is no such file, it makes one
     velmora economy               shows how the economy's tables play; economy --help explains it
 
       --data FOLDER               keeps everything in this folder

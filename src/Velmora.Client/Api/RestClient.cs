@@ -9,8 +9,14 @@ public static class RestClient
 {
     private const int LARGEST = 8 * 1024 * 1024;
 
+    private static readonly HttpClientHandler trust = new()
+    {
+        ServerCertificateCustomValidationCallback =
+            (_, certificate, _, problems) => ServerAddress.Trusts(certificate, problems),
+    };
+
     private static readonly HttpClient client =
-        new() { Timeout = TimeSpan.FromSeconds(20), MaxResponseContentBufferSize = LARGEST };
+        new(trust) { Timeout = TimeSpan.FromSeconds(20), MaxResponseContentBufferSize = LARGEST };
 
     private static int running;
 

@@ -14,6 +14,13 @@ internal static class PlayCommand
         var usesCard = arguments.TakeFlag("--gl");
         var isVerbose = arguments.TakeFlag("--verbose");
         arguments.RefuseOthers();
+        if (address is not null)
+        {
+            // A key is for one server alone: no other may see it, nor replace it. A print says who that is wherever it moves.
+            var server = address.Fragment is { Length: > 1 } print ? print[1..].ToUpperInvariant() : address.Authority;
+            dataFolder = Path.Combine(dataFolder, "servers", Uri.EscapeDataString(server));
+        }
+
         try
         {
             Play(dataFolder, address, usesCard, isVerbose);
@@ -56,8 +63,9 @@ internal static class PlayCommand
     /// <summary>If there never was one, this says why.</summary>
     private static async Task Stop(Task<GameServer> server) => await (await server).DisposeAsync();
 
+    /// <summary>Without a port it is the usual one.</summary>
     private static Uri ReadAddress(string word) =>
-        Uri.TryCreate(word.Contains("://") ? word : $"wss://{word}", UriKind.Absolute, out var address)
-            ? address
+        Uri.TryCreate($"velmora://{word.Split("://")[^1]}", UriKind.Absolute, out var address) && address.Host.Length > 0
+            ? new UriBuilder(address) { Port = address.IsDefaultPort ? ServerCommand.UsualPort : address.Port }.Uri
             : throw new WrongWords($"\"{word}\" is no address.");
 }

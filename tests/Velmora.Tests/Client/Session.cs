@@ -2,6 +2,7 @@ using System.Net;
 using System.Net.WebSockets;
 using SkiaSharp;
 using Utility.Localization;
+using Velmora.Commands;
 using Velmora.Driving;
 using Velmora.Managers;
 using Velmora.WSS;
@@ -106,6 +107,24 @@ public sealed class Session
             game.Wait(0.01);
         }
 
+        stage.Close();
+    }
+
+    /// <summary>Nobody else vouches for a certificate that its owner has made himself.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task ServerOfAFriendIsKnownByItsPrint(bool isRight)
+    {
+        using var certificate = ServerCertificate.Take(Path.Combine(TemporaryFolder.Create(), "own.pem"));
+        await using var world = await TestWorld.Open(change: settings => settings with { Certificate = certificate });
+        var print = isRight ? ServerAddress.PrintOf(certificate) : new string('0', 32);
+        var address = new Uri($"velmora://127.0.0.1:{world.Server.Address.Port}#{print}");
+        var stage = Game.Open(new TestDevice(), scale: 0.1, Task.FromResult(address));
+        using var game = new Driver(stage);
+        RealTime.Until(
+            () => game.Wait(0.02),
+            () => isRight ? SharedData.gameDataLoaded : game.Screen.Shows("The line is dead"));
         stage.Close();
     }
 

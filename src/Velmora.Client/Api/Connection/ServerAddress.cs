@@ -1,10 +1,18 @@
 using System.Net;
+using System.Net.Security;
+using System.Security.Cryptography;
+using System.Security.Cryptography.X509Certificates;
 
 namespace Velmora.WSS;
 
-/// <summary>Where the game plays. Only a server on this machine is spoken to without encryption.</summary>
+/// <summary>
+/// Where the game plays. Only a server on this machine is spoken to without encryption. Who has made his server's
+/// certificate himself adds its print to the address, after a #: then that one is trusted.
+/// </summary>
 public static class ServerAddress
 {
+    private const int PRINT_LENGTH = 32;
+
     private static Task<Uri>? chosen;
 
     /// <summary>Many machines send everything through a proxy, which can't know the server inside the game.</summary>
@@ -19,13 +27,27 @@ public static class ServerAddress
     /// <summary>For texts and pictures.</summary>
     public static Uri Pages => With("http");
 
-    /// <param name="p_address">Its scheme doesn't matter: what is needed follows from the host.</param>
+    private static Uri Chosen =>
+        chosen?.Result ?? throw new InvalidOperationException("There is no server to play on: Game.Open names it.");
+
+    private static string Print => Chosen.Fragment.TrimStart('#');
+
+    /// <param name="p_address">Its scheme doesn't matter: what is needed follows from the rest.</param>
     public static void Set(Task<Uri> p_address) => chosen = p_address;
+
+    /// <summary>No two certificates have the same.</summary>
+    public static string PrintOf(X509Certificate p_certificate) =>
+        p_certificate.GetCertHashString(HashAlgorithmName.SHA256)[..PRINT_LENGTH];
+
+    /// <summary>Whether it is the right server that shows this certificate.</summary>
+    public static bool Trusts(X509Certificate? p_certificate, SslPolicyErrors p_problems) =>
+        p_problems == SslPolicyErrors.None
+        || (p_certificate is not null && PrintOf(p_certificate).Equals(Print, StringComparison.OrdinalIgnoreCase));
 
     private static Uri With(string p_scheme)
     {
-        var address = chosen?.Result ?? throw new InvalidOperationException("There is no server to play on: Game.Open names it.");
-        return new UriBuilder(address) { Scheme = address.IsLoopback ? p_scheme : p_scheme + "s", Port = address.Port }.Uri;
+        var isOpen = Chosen.IsLoopback && Print.Length == 0;
+        return new UriBuilder(Chosen) { Scheme = isOpen ? p_scheme : p_scheme + "s", Port = Chosen.Port, Fragment = "" }.Uri;
     }
 
     private sealed class ProxyToOthers(IWebProxy p_usual) : IWebProxy

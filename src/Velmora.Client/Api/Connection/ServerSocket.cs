@@ -14,13 +14,21 @@ internal sealed class ServerSocket
     private const int BUFFER_SIZE = 64 * 1024;
     private const int LONGEST_MESSAGE = 8 * 1024 * 1024;
     private const int MOST_LOGGED = 200;
+    private const string MISTRUST = "Its certificate isn't trusted. Is the address whole, with # and what follows?";
 
     private readonly ClientWebSocket _socket = new();
     private readonly CancellationTokenSource _end = new();
     private readonly Channel<string> _outgoing = Channel.CreateUnbounded<string>();
     private readonly ConcurrentQueue<SocketNews> _news = new();
 
-    public ServerSocket(Uri p_address) => Life = Task.Run(() => Live(p_address));
+    private bool _isTrusted = true;
+
+    public ServerSocket(Uri p_address)
+    {
+        _socket.Options.RemoteCertificateValidationCallback =
+            (_, certificate, _, problems) => _isTrusted = ServerAddress.Trusts(certificate, problems);
+        Life = Task.Run(() => Live(p_address));
+    }
 
     /// <summary>Ends with the connection.</summary>
     public Task Life { get; }
@@ -69,7 +77,7 @@ internal sealed class ServerSocket
         catch (Exception problem)
         {
             // Whatever it was, the game has to hear that this connection is over. The innermost knows best why.
-            _news.Enqueue(new SocketEnded(problem.GetBaseException().Message));
+            _news.Enqueue(new SocketEnded(_isTrusted ? problem.GetBaseException().Message : MISTRUST));
         }
         finally
         {

@@ -14,6 +14,7 @@ public sealed partial class WSSConnectionManager
 
     private E_ReconnectProcess reconnectSteps;
     private double lastAttempt = double.NegativeInfinity;
+    private string reasonToStayOut = "";
     private (PlayerCredentials Credentials, Action<JSONNode> Delegate)? credentials;
 
     private bool IsLoggingInAgain => reconnectSteps is E_ReconnectProcess.WaitingSocketToBeOpen
@@ -90,7 +91,17 @@ public sealed partial class WSSConnectionManager
     /// <summary>The first attempt comes at once, and the player may not notice anything. More take their time.</summary>
     private void OnWebSocketEnded(string p_reason)
     {
-        Log.Warning($"[WSS] The connection has ended: {p_reason}");
+        if (isAuthed)
+        {
+            Log.Warning($"[WSS] The connection has ended: {p_reason}");
+        }
+        else if (p_reason != reasonToStayOut)
+        {
+            // The address may be wrong, so this is also for those who started the game from a console.
+            Log.Error($"[WSS] Can't connect to {ServerAddress.Messages.Authority}: {p_reason}");
+            reasonToStayOut = p_reason;
+        }
+
         ForgetSocket();
         if (IsRefused)
         {
