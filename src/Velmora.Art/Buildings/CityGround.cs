@@ -94,8 +94,8 @@ public static class CityGround
         }
     }
 
-    /// <summary>Some are parked, others wait for people to cross the street.</summary>
-    private static void Cars(Site site, int land, int street)
+    /// <summary>Some cars are parked, others wait for people to cross the street.</summary>
+    private static void Traffic(Site site, int land, int street)
     {
         const double Gap = 0.06;
         var (near, far) = (-Kerb - Gap - CarModel.Width, Kerb + Gap - street);
@@ -131,6 +131,21 @@ public static class CityGround
             site.Line([(kerb, 0, 0), (kerb, land, 0)], Palette.Lavender.Opacity(0.3), width: 2.2);
         }
 
+        LaneMarks(site, land, street);
+        foreach (var place in new[] { land * 0.12, land * 0.62 })
+        {
+            Manhole(site, place, middle - 0.5);
+            Manhole(site, middle + 0.5, place);
+        }
+
+        WetLight(site, land, middle);
+        Manhole(site, middle, middle);
+        Traffic(site, land, street);
+    }
+
+    private static void LaneMarks(Site site, int land, int street)
+    {
+        var middle = -street / 2.0;
         for (var mark = 0.35; mark < land - 0.4; mark += 0.75)
         {
             site.Floorplate(mark, middle - 0.03, 0.4, 0.06, LaneMark, z: 0);
@@ -145,14 +160,11 @@ public static class CityGround
                 site.Floorplate(stripe, end, 0.12, 0.34, CrossingMark, z: 0);
             }
         }
+    }
 
-        foreach (var place in new[] { land * 0.12, land * 0.62 })
-        {
-            Manhole(site, place, middle - 0.5);
-            Manhole(site, middle + 0.5, place);
-        }
-
-        // Neon and lamps on wet asphalt.
+    /// <summary>Neon and lamps on wet asphalt.</summary>
+    private static void WetLight(Site site, int land, double middle)
+    {
         foreach (var (x, y, light) in new[]
         {
             (land * 0.2, middle, Palette.Pink), (land * 0.75, middle, Palette.Cyan),
@@ -167,8 +179,6 @@ public static class CityGround
         }
 
         site.LightPool(middle, middle, radius: 2.4, Palette.Violet, strength: 0.3);
-        Manhole(site, middle, middle);
-        Cars(site, land, street);
     }
 
     private static void Manhole(Site site, double x, double y)

@@ -1,0 +1,93 @@
+namespace Velmora.Art.Isometric.Props;
+
+/// <summary>One car on its place, piece by piece from the ground up.</summary>
+internal sealed class CarDrawing(Site site, double x, double y, CarModel car, Heading heading)
+{
+    private readonly double _length = car.Length;
+    private readonly bool _isAlongX = heading is Heading.LowerRight or Heading.UpperLeft;
+    private readonly bool _comesNearer = heading is Heading.LowerRight or Heading.LowerLeft;
+
+    public void DrawShadow()
+    {
+        var (sizeX, sizeY) = car.SizeAlong(heading);
+        site.Floorplate(x - 0.04, y - 0.02, sizeX + 0.1, sizeY + 0.06, Palette.Ink.Opacity(0.5), z: 0);
+    }
+
+    /// <summary>What they light up; only whoever comes nearer shows it.</summary>
+    public void DrawHeadlights()
+    {
+        const double Reach = 1;
+        if (!_comesNearer)
+        {
+            return;
+        }
+
+        site.Face(
+            [
+                Place(_length, 0.02, 0),
+                Place(_length, CarModel.Width - 0.02, 0),
+                Place(_length + Reach, CarModel.Width + 0.22, 0),
+                Place(_length + Reach, -0.22, 0),
+            ],
+            Brush.Between(
+                Place(_length, 0, 0),
+                Place(_length + Reach, 0, 0),
+                Palette.Lamp.Opacity(0.55),
+                Palette.Lamp.Opacity(0)));
+    }
+
+    public void DrawBody()
+    {
+        var paint = Material.Of(car.Paint);
+        var glass = paint with { Left = Rgb(0x8fb4ff), Right = Rgb(0x33408f), Top = paint.Top.Lighter(0.1) };
+        var body = Box(0, 0, 0.05, _length, car.BodyHeight, paint);
+        if (car.Stripe is { } stripe)
+        {
+            var middle = CarModel.Width / 2;
+            site.Line([Place(0, middle, body.Top), Place(_length, middle, body.Top)], stripe, width: 6);
+        }
+
+        // A car that comes nearer has its cabin towards its tail, which is the far end then.
+        var (start, end) = _comesNearer ? car.Cabin : (_length - car.Cabin.End, _length - car.Cabin.Start);
+        var cabin = Box(start, 0.03, body.Top, end - start, car.CabinHeight, glass);
+        if (car.RoofSign is { } sign)
+        {
+            Box((start + end) / 2 - 0.04, 0.08, cabin.Top, length: 0.08, height: 0.06, sign);
+        }
+    }
+
+    public void DrawWheels()
+    {
+        foreach (var axle in new[] { 0.13, _length - 0.13 })
+        {
+            Point wheel = Place(axle, CarModel.Width, 0.06);
+            site.Painter.Oval(wheel.X, wheel.Y, 5.4, 6.4, Vehicles.Tyre);
+            site.Painter.Oval(wheel.X, wheel.Y, 2.2, 2.8, Rgb(0x8f86d8));
+        }
+    }
+
+    public void DrawLamps(bool areOff)
+    {
+        var light = _comesNearer ? Palette.Lamp : Palette.Red;
+        foreach (var side in new[] { 0.05, 0.25 })
+        {
+            Point lamp = Place(_length, side, 0.13);
+            if (!areOff)
+            {
+                site.Painter.Glow(lamp.X, lamp.Y, 11, light, strength: 0.9);
+            }
+
+            site.Painter.Dot(lamp.X, lamp.Y, 2.8, areOff ? light.Darker(0.45) : light.Lighter(0.5));
+        }
+    }
+
+    private Spot Place(double along, double across, double z) =>
+        _isAlongX ? (x + along, y + across, z) : (x + across, y + along, z);
+
+    private Block Box(double along, double across, double z, double length, double height, Material paint)
+    {
+        var (corner, width) = (Place(along, across, z), CarModel.Width - 2 * across);
+        var (sizeX, sizeY) = _isAlongX ? (length, width) : (width, length);
+        return site.Block(corner.X, corner.Y, sizeX, sizeY, height, paint, corner.Z, footShade: 0.3);
+    }
+}
