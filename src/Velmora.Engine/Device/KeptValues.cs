@@ -10,7 +10,7 @@ namespace Velmora.Engine;
 /// </summary>
 public sealed class KeptValues
 {
-    private const int MillisecondsBetweenTries = 10_000;
+    private const int MillisecondsBetweenTries = 3_000;
 
     private readonly string[] _files;
     private readonly bool _isSecret;
