@@ -32,7 +32,7 @@ public sealed partial class GameAPI
 
     private static void OnVIPInfoAsync(JSONNode p_push)
     {
-        SharedData.vipInfo.SetInfo(p_push);
+        p_push.Fill(SharedData.vipInfo.vipInfoResponse);
         SharedData.playerData.selfPlayerData.vip = p_push["level"];
         onVipInfoReceived.Raise();
     }

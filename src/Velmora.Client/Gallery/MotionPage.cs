@@ -15,7 +15,8 @@ internal sealed class MotionPage() : Page(
             Named("Turn", Icon(turn: 30))),
         Side(
             Named("Circle", Icon(mask: Mask.Circle)), Named("Dial", Icon(mask: Mask.Dial(0.3))),
-            Named("Across", Icon(mask: Mask.Across(0.6))), Named("Up", Icon(mask: Mask.Up(0.6))))),
+            Named("Across", Icon(mask: Mask.Across(0.6))), Named("Up", Icon(mask: Mask.Up(0.6))),
+            Named("Opacity of all in it", Pile(opacity: 0.4)))),
     Section(
         "Ways of moving",
         "MoveXTo(way, seconds, Ease.OutBack). A motion plays at once, or again and again with Repeated and BackAndForth.",
@@ -23,8 +24,9 @@ internal sealed class MotionPage() : Page(
         Runner("OutBack", Ease.OutBack), Runner("OutBounce", Ease.OutBounce), Runner("OutElastic", Ease.OutElastic)),
     Section(
         "Routes and particles",
-        "Follow(route, seconds) goes along points or a curve. Particles throw any picture: tap the gift.",
-        Side(Named("Follow", new Orbit()), Named("Emit", new Gift()), Named("Loop", new Fountain()))),
+        "Follow(route, seconds) goes along points or a curve. Particles throw any picture: tap the gift. Tap the phone, too.",
+        Side(
+            Named("Follow", new Orbit()), Named("Emit", new Gift()), Named("Loop", new Fountain()), Named("ShakeTurn", new Phone()))),
     Section(
         "Effects",
         "Nodes without a look of their own act on their parent: put them among its children.",
@@ -45,6 +47,19 @@ internal sealed class MotionPage() : Page(
         Height = 108,
         Mask = mask,
         Children = [new Image(Pictures.Icon("gold")) { Width = 108, Tint = tint, Turn = turn, Opacity = opacity }],
+    };
+
+    private static Node Pile(double opacity) => new()
+    {
+        Width = 190,
+        Height = 108,
+        Opacity = opacity,
+        Children =
+        [
+            Icon(),
+            new Image(Pictures.Icon("cash")) { Left = 0, Width = 100 },
+            new Image(Pictures.Icon("gift")) { Right = 0, Width = 100 },
+        ],
     };
 
     private static Node Moved(Node effect) => new Image(Pictures.Icon("casino_chips")) { Width = 120, Children = [effect] };
@@ -138,6 +153,18 @@ internal sealed class MotionPage() : Page(
             Size = (14, 34),
             EndSize = 0.2,
         });
+    }
+
+    private sealed class Phone : Image
+    {
+        public Phone()
+            : base(Pictures.Icon("phone"))
+        {
+            Width = 120;
+            Tapped = () => ShakeTurn(degrees: 16, seconds: 0.6);
+        }
+
+        protected override void OnStarted() => Tapped!();
     }
 
     private sealed class Jumper : Image

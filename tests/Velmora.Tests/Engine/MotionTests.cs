@@ -91,11 +91,11 @@ public sealed class MotionTests
     public void ShakesAndPunchesEndWhereTheyBegan()
     {
         _node.Position = (7, 8);
-        _node.Together(_node.Shake((25, 0), 0.4), _node.Punch(0.2, 0.4));
+        _node.Together(_node.Shake((25, 0), 0.4), _node.Punch(0.2, 0.4), _node.ShakeTurn(16, 0.4));
         Step(1);
-        Assert.NotEqual(7, _node.X);
+        Assert.NotEqual((7, 0), (_node.X, _node.Turn));
         Step(5);
-        Assert.Equal((7, 8, 1), (Math.Round(_node.X, 6), _node.Y, Math.Round(_node.Scale, 6)));
+        Assert.Equal((7, 8, 1, 0), (Math.Round(_node.X, 6), _node.Y, Math.Round(_node.Scale, 6), _node.Turn));
     }
 
     [Fact]

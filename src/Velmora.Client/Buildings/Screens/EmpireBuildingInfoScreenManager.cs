@@ -44,7 +44,7 @@ public sealed partial class EmpireBuildingInfoScreenManager : BaseScreenManager
         researchExtraButton.IsActive = research.CurrentResearchType != E_ResearchType.unknown;
         researchExtraButton.Timer = $"+ {research.ResearchCurrentValue} %";
         vipExtraButton.IsActive = SharedData.vipInfo.CashBonus(p_type) > 0;
-        vipExtraButton.Timer = $"{LocalizationManager.GetKeyValue("vip_upper")} {SharedData.vipInfo.Level}";
+        vipExtraButton.Timer = $"{LocalizationManager.GetKeyValue("vip_upper")} {SharedData.vipInfo.vipInfoResponse.level}";
     }
 
     private void ShowResearchExtra() => TooltipManager.Instance.ShowTooltip(
@@ -54,7 +54,7 @@ public sealed partial class EmpireBuildingInfoScreenManager : BaseScreenManager
     {
         var explanation = LocalizationManager.GetKeyValue(
             "vip_level_extra_cash_bonus",
-            ("{level_num}", SharedData.vipInfo.Level),
+            ("{level_num}", SharedData.vipInfo.vipInfoResponse.level),
             ("{percentage_num}", SharedData.vipInfo.CashBonus(building!.buildingType)));
         TooltipManager.Instance.ShowTooltip(explanation, vipExtraButton, TOOLTIP_WIDTH);
     }

@@ -1,0 +1,10 @@
+namespace Velmora.API.VIP;
+
+/// <summary>What the server tells of the player's VIP status. How much more cash buildings bring is in per cent.</summary>
+public sealed class API_VipInfoResponse
+{
+    public int level;
+    public int headquarter_cash;
+    public int simple_house_cash;
+    public int simple_villa_cash;
+}
