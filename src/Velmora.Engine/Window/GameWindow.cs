@@ -9,16 +9,11 @@ namespace Velmora.Engine;
 /// <summary>Shows a stage on the desktop, in real time, and passes on what the player does.</summary>
 public sealed unsafe class GameWindow : IDisposable
 {
-    private const double LongestStep = 0.1;
-
-    private static readonly TimeSpan Asleep = TimeSpan.FromSeconds(10);
-
     private readonly Stage _stage;
     private readonly SDL_Window* _window;
     private readonly WindowCanvas _canvas;
     private readonly WindowInput _input;
-    private DateTimeOffset _last;
-    private long _lastFrame;
+    private readonly Pace _pace;
 
     /// <param name="title">What the desktop calls it.</param>
     /// <param name="stage">What it shows.</param>
@@ -27,7 +22,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <exception cref="WindowProblem">The machine can't show it.</exception>
     public GameWindow(string title, Stage stage, Look background, bool usesCard = false)
     {
-        _stage = stage;
+        (_stage, _pace) = (stage, new Pace(stage.Device.Clock));
         _stage.PlaysOnAfterFaults = true;
 
         // Text fields show themselves what an input method has so far.
@@ -61,7 +56,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Plays until the player leaves.</summary>
     public void Run()
     {
-        RememberTime();
+        _pace.Restart();
         var self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&PlayWhileHeld, GCHandle.ToIntPtr(self));
         while (!_stage.HasEnded)
@@ -70,7 +65,7 @@ public sealed unsafe class GameWindow : IDisposable
             if (_stage.IsPaused)
             {
                 SDL_WaitEvent(null);
-                RememberTime();
+                _pace.Restart();
             }
             else
             {
@@ -89,7 +84,7 @@ public sealed unsafe class GameWindow : IDisposable
         TakeEvents();
         _canvas.Show(_stage, _window);
         _input.AskForText();
-        SDL_DelayNS((ulong)TimeSpan.FromSeconds(1.0 / _stage.FrameRate).TotalNanoseconds);
+        Rest(TimeSpan.FromSeconds(1.0 / _stage.FrameRate));
     }
 
     public void Dispose()
@@ -114,19 +109,23 @@ public sealed unsafe class GameWindow : IDisposable
         return true;
     }
 
+    private static void Rest(TimeSpan time)
+    {
+        if (time > TimeSpan.Zero)
+        {
+            SDL_DelayNS((ulong)time.TotalNanoseconds);
+        }
+    }
+
     private void PlayFrame()
     {
-        var clock = _stage.Device.Clock;
-        var (last, lastFrame) = (_last, _lastFrame);
-        RememberTime();
-        if ((_last - last).Duration() > Asleep)
+        if (_pace.HasSlept)
         {
-            // The machine has slept, or its clock was set: to the game that is a pause.
             _stage.IsPaused = true;
             _stage.IsPaused = false;
         }
 
-        _stage.Step(Math.Min(clock.GetElapsedTime(lastFrame, _lastFrame).TotalSeconds, LongestStep));
+        _stage.Step(_pace.NextFrame());
         _canvas.Show(_stage, _window);
         _input.AskForText();
         if (_stage.Frame == 1)
@@ -135,14 +134,8 @@ public sealed unsafe class GameWindow : IDisposable
             Log.Info($"[GameWindow] The first frame shows {start.TotalMilliseconds:f0} ms after the start.");
         }
 
-        var rest = TimeSpan.FromSeconds(1.0 / _stage.FrameRate) - clock.GetElapsedTime(_lastFrame);
-        if (rest > TimeSpan.Zero)
-        {
-            SDL_DelayNS((ulong)rest.TotalNanoseconds);
-        }
+        Rest(_pace.RestOfFrame(_stage.FrameRate));
     }
-
-    private void RememberTime() => (_last, _lastFrame) = (_stage.Device.Clock.GetUtcNow(), _stage.Device.Clock.GetTimestamp());
 
     private void TakeEvents()
     {
