@@ -72,8 +72,14 @@ public partial class BaseBuildingManager
     /// <summary>Dropped where it can't stand it stays in the air, until it is moved on or deselected.</summary>
     protected override void OnEndDrag(Touch touch)
     {
-        if (hoverPosition is not { } corner || !CanDropAt(corner))
+        if (hoverPosition is not { } corner)
         {
+            return;
+        }
+
+        if (!CanDropAt(corner))
+        {
+            MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue("no_room_here"));
             return;
         }
 
