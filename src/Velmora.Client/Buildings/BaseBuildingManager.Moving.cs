@@ -50,8 +50,14 @@ public partial class BaseBuildingManager
         return true;
     }
 
+    /// <summary>Once it is deselected the finger holds nothing any more.</summary>
     protected override void OnDrag(Touch touch)
     {
+        if (!IsInTheAir)
+        {
+            return;
+        }
+
         var wanted = CityGrid.CornerAt(Map.FromScreen(touch.Place) - grip, buildingData.Cells);
         var corner = GridManager.Clamp(wanted, buildingData.Cells);
         if (corner == hoverPosition)

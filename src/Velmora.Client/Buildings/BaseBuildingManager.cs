@@ -121,8 +121,6 @@ public partial class BaseBuildingManager : Node
             return;
         }
 
-        var message = LocalizationManager.GetKeyValue("help_request_sent_message");
-        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(message);
         buildingData.CanRequestHelp = false;
         GameManager.API.AssemblyPointRequest(buildingData);
     }

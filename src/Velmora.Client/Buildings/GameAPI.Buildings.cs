@@ -1,4 +1,5 @@
 using Velmora.Empire;
+using Velmora.Managers;
 using Velmora.WSS;
 
 namespace Velmora.API;
@@ -59,6 +60,7 @@ public sealed partial class GameAPI
         {
             if (reply["error"].Exists)
             {
+                TellRefusal(p_building, "building_swap", reply);
                 GetUserBuildingsData();
             }
         },
@@ -72,7 +74,8 @@ public sealed partial class GameAPI
     });
 
     /// <summary>Asks the clan to shorten an upgrade.</summary>
-    public void AssemblyPointRequest(BaseBuilding p_building) => AskAbout(p_building, "assembly_point_request");
+    public void AssemblyPointRequest(BaseBuilding p_building) => AskAbout(
+        p_building, "assembly_point_request", () => Tell("help_request_sent_message"));
 
     private static (string, object?)[] InstantFinish(int p_timeLeft) =>
         [("time_left", p_timeLeft), ("gold_cost", TimeSkip.GoldCost(p_timeLeft))];
@@ -100,13 +103,23 @@ public sealed partial class GameAPI
             [("building_id", p_building.buildingId), .. p_parameters]);
     }
 
+    /// <summary>It happens when the client knows less than the server, so all that helps is to look again.</summary>
+    private static void TellRefusal(BaseBuilding p_building, string p_request, JSONNode p_reply)
+    {
+        Log.Info($"[GameAPI] Refused > [{p_request}] {p_building.buildingType}: {p_reply["error"]}");
+        Tell("building_refused");
+    }
+
+    private static void Tell(string p_key) =>
+        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue(p_key));
+
     private static void Answer(BaseBuilding p_building, string p_request, JSONNode p_reply, Action? p_succeeded)
     {
         ApplyTotals(p_reply, p_reply["produced"] > 0 ? p_building.ResourceItem : E_ItemType.item_unknown);
         p_building.Read(p_reply);
         if (p_reply["error"].Exists)
         {
-            Log.Info($"[GameAPI] Refused > [{p_request}] {p_building.buildingType}: {p_reply["error"]}");
+            TellRefusal(p_building, p_request, p_reply);
 
             // A refusal doesn't tell how full the building is.
             p_building.OnStockDue.Raise();

@@ -18,7 +18,8 @@ public sealed class CityTests : IDisposable
     {
         _game.Server.SetPlayer(SharedData.userId, ["cash=0"]);
         GameManager.API.BuildingUpgrade(Factory);
-        _game.Driver.Wait(0.1);
+        _game.Driver.Until("The city had other plans");
+        Assert.Equal(0, SharedData.resourcesData.Cash);
         Assert.False(Factory.IsUpgrading || Factory.IsBusy);
         Assert.False(OnServer(city => city.Buildings.Exists(building => building.Upgrade.IsSet)));
     }
@@ -129,7 +130,9 @@ public sealed class CityTests : IDisposable
 
         SharedData.playerData.selfPlayerData.clan.clan = "Night Owls";
         TapBubbleOf(Factory);
-        _game.Driver.Until("Your clan has heard you");
+
+        // The server knows of no clan that could help.
+        _game.Driver.Until("The city had other plans");
         Assert.False(Factory.CanRequestHelp);
         SharedData.playerData.selfPlayerData.clan.clan = "";
     }

@@ -88,7 +88,16 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
 
     private void FinishInstantButtonBehavior()
     {
-        if (MeetsRequirements() && HasResources(FinishInstantly))
+        if (MeetsRequirements() && HasResources(FinishIfGoldIsLeft))
+        {
+            FinishInstantly();
+        }
+    }
+
+    /// <summary>After an exchange. Otherwise the player has at least what an upgrade takes.</summary>
+    private void FinishIfGoldIsLeft()
+    {
+        if (SharedData.resourcesData.Gold >= building!.UpgradeGoldCost)
         {
             FinishInstantly();
         }
@@ -114,21 +123,31 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
         return false;
     }
 
-    /// <summary>If something is missing, the player can buy it for gold; what was wanted happens then.</summary>
+    /// <summary>
+    /// If something is missing, the player can buy it for gold. What was wanted happens then, unless the player has gone on to
+    /// something else meanwhile.
+    /// </summary>
     private bool HasResources(Action p_wanted)
     {
-        if (building!.HasEnoughResourcesToUpgrade)
+        var wanted = building!;
+        if (wanted.HasEnoughResourcesToUpgrade)
         {
             return true;
         }
 
         var owned = SharedData.resourcesData;
         new ResourceExchange(
-            p_cash: building.upgradeCashRequired - owned.Cash,
-            p_steel: building.upgradeSteelRequired - owned.Steel,
-            p_concrete: building.upgradeConcreteRequired - owned.Concrete)
+            p_cash: wanted.upgradeCashRequired - owned.Cash,
+            p_steel: wanted.upgradeSteelRequired - owned.Steel,
+            p_concrete: wanted.upgradeConcreteRequired - owned.Concrete)
         {
-            Wanted = p_wanted,
+            Wanted = () =>
+            {
+                if (isScreenOpen && building == wanted)
+                {
+                    p_wanted();
+                }
+            },
         }.Offer();
         return false;
     }

@@ -1,0 +1,93 @@
+using Velmora.Data;
+using Velmora.Empire;
+using Velmora.Managers;
+using Velmora.Ui;
+using static Velmora.E_EmpireBuildingType;
+
+namespace Velmora.Tests;
+
+/// <summary>What the player does while the game is busy with something else.</summary>
+public sealed class WrongMoments : IDisposable
+{
+    private readonly OnlineGame _game = new();
+
+    private static BaseBuilding Factory => The(steel_factory);
+
+    [Fact]
+    public void WhoTapsTwiceBuysOnce()
+    {
+        AskForMissingCash("UPGRADE");
+        var buy = _game.Stage.Shown.OfType<Button>().Single(button => button.Text == "BUY").ScreenPosition;
+        _game.Stage.Pointer.Tap(buy);
+        _game.Driver.Wait(0.08);
+        _game.Stage.Pointer.Tap(buy);
+        _game.Driver.Wait(0.5);
+        Assert.Equal((99, 0), (SharedData.resourcesData.Gold, SharedData.resourcesData.Cash));
+        Assert.True(Factory.IsUpgrading && ScreensManager.Instance.AreAllScreensClosed);
+    }
+
+    [Fact]
+    public void PurchaseThatComesLateRaisesNoOtherBuilding()
+    {
+        AskForMissingCash("UPGRADE");
+        _game.Server.Act("silence");
+        _game.Driver.Tap("BUY");
+        _game.Driver.GoBack();
+        OpenUpgradeOf(The(simple_house));
+        _game.Server.Act("speech");
+        _game.Driver.Wait(0.5);
+        Assert.Equal(99, SharedData.resourcesData.Gold);
+        Assert.False(The(simple_house).IsUpgrading || Factory.IsUpgrading || ScreensManager.Instance.AreAllScreensClosed);
+    }
+
+    [Fact]
+    public void WhoHasSpentAllGoldOnCashCanStillUpgrade()
+    {
+        AskForMissingCash("FINISH NOW", gold: 1);
+        _game.Driver.Tap("BUY");
+        _game.Driver.Wait(0.5);
+        Assert.Equal((0, 1), (SharedData.resourcesData.Gold, Factory.BuildingLevel));
+        _game.Driver.Tap("UPGRADE");
+        _game.Driver.Wait(0.5);
+        Assert.True(Factory.IsUpgrading);
+    }
+
+    [Fact]
+    public void BackKeyTakesTheBuildingOutOfTheHand()
+    {
+        var (map, place) = (CameraManager.Current!, Factory.GridPosition);
+        BuilderSystem.Instance.Select(Factory);
+        _game.Driver.Wait(0.5);
+        map.Zoom = map.MinZoom;
+        _game.Stage.Pointer.Down(Factory.buildingManager.ScreenPosition);
+        _game.Stage.Pointer.Move(map.ToScreen(CityGrid.MiddleOf(new(2, -6), Factory.Cells)));
+        Assert.True(Factory.buildingManager.IsInTheAir);
+        _game.Driver.GoBack();
+        _game.Stage.Pointer.Move(map.ToScreen(CityGrid.MiddleOf(new(2, -16), Factory.Cells)));
+        _game.Stage.Pointer.Up();
+        _game.Driver.Wait(0.5);
+        Assert.Equal(place, Factory.GridPosition);
+        Assert.Equal(CityGrid.MiddleOf(place, Factory.Cells), Factory.buildingManager.Position);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private static BaseBuilding The(E_EmpireBuildingType type) => BuilderSystem.Instance.GetBuilding(type)!;
+
+    private void OpenUpgradeOf(BaseBuilding building)
+    {
+        BuilderSystem.Instance.Select(building);
+        _game.Driver.Wait(0.5);
+        _game.Driver.Tap("building_menu_upgrade");
+        _game.Driver.Wait(0.5);
+    }
+
+    private void AskForMissingCash(string button, int gold = 100)
+    {
+        _game.Driver.SetPlayer(["cash=0", $"gold={gold}", "steel=500", "concrete=500"]);
+        OpenUpgradeOf(Factory);
+        _game.Driver.Tap(button);
+        _game.Driver.Until("BUY");
+        _game.Driver.Wait(0.5);
+    }
+}
