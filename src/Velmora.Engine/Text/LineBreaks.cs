@@ -1,6 +1,6 @@
 namespace Velmora.Engine;
 
-/// <summary>Where a line may end: after spaces and hyphens, and between Chinese characters.</summary>
+/// <summary>Where a line may end: after spaces but those of 2 500, after hyphens, and between Chinese characters.</summary>
 internal static class LineBreaks
 {
     private const string NeverFirst = "，。、！？：；）》」』】〉…—·％,.!?:;)]}%";
@@ -18,7 +18,7 @@ internal static class LineBreaks
         var (before, after) = (text[place - 1], text[place]);
         if (before is ' ' or '\u200b')
         {
-            return after != ' ';
+            return after != ' ' && !(place > 1 && char.IsAsciiDigit(text[place - 2]) && char.IsAsciiDigit(after));
         }
 
         if (before == '-')

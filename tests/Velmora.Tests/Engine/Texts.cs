@@ -29,6 +29,7 @@ public sealed class Texts
     [InlineData("one\n\ntwo", "one||two")]
     [InlineData("unpronounceable", "unprono|unceable")]
     [InlineData("a well-known 3-5", "a well-|known |3-5")]
+    [InlineData("you get 2 500 cash", "you get |2 500 |cash")]
     [InlineData("市政厅已升级，好", "市政厅已升|级，好")]
     [InlineData("市政厅，好", "市政|厅，好")]
     [InlineData("👨‍👩‍👧‍👦👍🏽🇵🇱❤️", "👨‍👩‍👧‍👦👍🏽|🇵🇱❤️")]

@@ -45,6 +45,12 @@ public sealed partial class BaseBuilding
             ("weed_in_stock", Notation.TrimNumber(SharedData.resourcesData.Weed, E_ValueTrimType.Over1M)),
         ],
         builders_hut => [("builders_available", SharedData.builderManagement.AvailableBuildersInfoData)],
+        weapon_storage or boss_mansion =>
+        [
+            ($"{Collection}_collected", Number(collectedValue)),
+            ($"corvane_power_{Collection}", Number(collectionPower)),
+            ($"duplicate_{Collection}_stored", $"{Number(duplicateValue)} / {Number(CurrentLevel.DuplicateCapacity)}"),
+        ],
         casino =>
         [
             ("casino_chips_per_hour", Number(CurrentLevel.ChipsPerHour)),

@@ -37,6 +37,9 @@ public sealed partial class BaseBuilding
         ReadPlace(p_news);
         Take(p_news["sell_cash"], price => (buildingSellPrice, buildingSellCurrency) = (price, E_CurrencyType.cash));
         Take(p_news["sell_gold"], price => (buildingSellPrice, buildingSellCurrency) = (price, E_CurrencyType.gold));
+        Take(p_news[$"{Collection}_collected"], amount => collectedValue = amount);
+        Take(p_news[$"{Collection}_duplicate"], amount => duplicateValue = amount);
+        Take(p_news[$"{Collection}_power"], power => collectionPower = power);
         Take(p_news["research_extra"], extra =>
             SharedData.researchesDatabase.SetBuildingResearchInfo(buildingType, extra));
         OnChanged.Raise();

@@ -49,6 +49,11 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
     public int upgradeConcreteRequired;
     public int upgradeTimeRequired;
 
+    /// <summary>Bosses in the mansion, or weapons in their storage: different ones, spare ones, and the power of all.</summary>
+    public int collectedValue;
+    public int duplicateValue;
+    public int collectionPower;
+
     private readonly BuildingTimer upgradeTimer = new();
     private readonly BuildingTimer produceTimer = new();
     private readonly BuildingTimer sellTimer = new();
@@ -157,6 +162,9 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
             "storehouse_info_building_description", ("{resource}", StoredResource)),
         _ => LocalizationManager.GetKeyValue($"{buildingType}_info_building_description"),
     };
+
+    /// <summary>What it keeps, as it is called on the wire and in keys.</summary>
+    private string Collection => buildingType == weapon_storage ? "weapons" : "bosses";
 
     /// <summary>What research adds to what it makes or repairs.</summary>
     public int Bonus(int p_value)
