@@ -30,11 +30,11 @@ public sealed class WrongMoments : IDisposable
     public void PurchaseThatComesLateRaisesNoOtherBuilding()
     {
         AskForMissingCash("UPGRADE");
-        _game.Server.Act("silence");
+        _game.Server.BeSilent();
         _game.Driver.Tap("BUY");
         _game.Driver.GoBack();
         OpenUpgradeOf(The(simple_house));
-        _game.Server.Act("speech");
+        _game.Server.Speak();
         _game.Driver.Wait(0.5);
         Assert.Equal(99, SharedData.resourcesData.Gold);
         Assert.False(The(simple_house).IsUpgrading || Factory.IsUpgrading || ScreensManager.Instance.AreAllScreensClosed);

@@ -22,6 +22,17 @@ public sealed class BuildingModels : GameState
             shop.UpgradeRows().Select(row => row.objectInfoValue));
     }
 
+    [Fact]
+    public void MansionTellsWhoLivesThere()
+    {
+        var mansion = new BaseBuilding(boss_mansion);
+        mansion.Read(JSONNode.Parse("""
+            {"level": 1, "bosses_collected": 12, "bosses_duplicate": 3, "bosses_power": 4500,
+            "current_level": {"corvane_power": 30, "duplicate_boss_capacity": 20}}
+            """));
+        Assert.Equal(["30", "12", "4 500", "3 / 20"], mansion.InfoRows().Select(row => row.objectInfoValue));
+    }
+
     [Theory]
     [InlineData(0, 0, "", 60, true, null)]
     [InlineData(0, 0, "500", 60, false, 500)]
