@@ -94,7 +94,7 @@ public static class CityGround
         }
     }
 
-    /// <summary>Some cars are parked, others wait for people to cross the street.</summary>
+    /// <summary>They stand along the kerb, some with their engine running. The lanes stay free for those that drive.</summary>
     private static void Traffic(Site site, int land, int street)
     {
         const double Gap = 0.06;
@@ -104,9 +104,9 @@ public static class CityGround
         site.Car(near, land * 0.22, Hue.Plum, Heading.UpperRight, isParked: true);
         site.Car(land * 0.48, near, Hue.SeaMetal, Heading.LowerRight, isParked: true);
         site.Car(land * 0.56, near, Hue.Coral, Heading.LowerRight, isParked: true);
-        site.Car(land - 1.15, near - 0.2, Taxi, Heading.LowerRight);
-        site.Car(far + 0.2, land - 1.15, Hue.BrightViolet, Heading.LowerLeft);
-        site.Car(near - 0.2, 0.5, Hue.Ivory, Heading.UpperRight);
+        site.Car(land - 1.15, near, Taxi, Heading.LowerRight);
+        site.Car(far, land - 1.15, Hue.BrightViolet, Heading.LowerLeft);
+        site.Car(near, 0.5, Hue.Ivory, Heading.UpperRight);
         foreach (var (x, y, coat) in new[]
         {
             (land - 0.2, -1.9, Hue.Plum), (land - 0.1, -1.2, Hue.SeaMetal), (-1.5, land - 0.15, Hue.Rust),

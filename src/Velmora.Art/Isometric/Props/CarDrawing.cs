@@ -44,7 +44,7 @@ internal sealed class CarDrawing(Site site, double x, double y, CarModel car, He
         if (car.Stripe is { } stripe)
         {
             var middle = CarModel.Width / 2;
-            site.Line([Place(0, middle, body.Top), Place(_length, middle, body.Top)], stripe, width: 6);
+            site.Line([Place(0.04, middle, body.Top), Place(_length - 0.04, middle, body.Top)], stripe, width: 6);
         }
 
         // A car that comes nearer has its cabin towards its tail, which is the far end then.
