@@ -15,18 +15,3 @@ public enum E_BossType
     boss_helper_2, boss_helper_3, boss_helper_4, boss_helper_5, boss_helper_6, boss_helper_7, boss_helper_8,
     boss_helper_9, boss_helper_10,
 }
-
-/// <summary>Each colour of bosses and weapons beats another.</summary>
-public enum E_AttributeColor { none, green, blue, red }
-
-/// <summary>Its value is the number of stars.</summary>
-public enum E_RarityType
-{
-    none, rarity_common, rarity_uncommon, rarity_rare, rarity_epic, rarity_legendary,
-}
-
-public enum E_BossTrainingType
-{
-    unknown, common, uncommon, fast, low_cost, red_uncommon, blue_uncommon, green_uncommon, advanced,
-    extra_low_cost, guaranteed_rare, elite, red_rare, blue_rare, green_rare, extra_fast, legendary,
-}

@@ -7,11 +7,3 @@ public enum E_CrimeBuildingType
     depot_13, depot_14, depot_15, depot_16, depot_17, depot_18, depot_19, none,
     jail = 100, liquor_shop, jewelry, pawn_shop, car_dealer, electronic_shop,
 }
-
-public enum E_LootDepotType { depot_cash, depot_gold, depot_military, depot_boss, depot_item }
-
-/// <summary>What players of a depot attack say to each other.</summary>
-public enum E_DepotEmojiType
-{
-    emoji_unknown, emoji_happy, emoji_mad, emoji_glasses, emoji_crying, emoji_sleeping, emoji_stareyes, emoji_moneyface,
-}
