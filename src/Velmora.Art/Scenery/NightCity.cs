@@ -31,6 +31,17 @@ public static class NightCity
         painter.Bridge(BridgeDeck);
     }, Shape.Area(0, 0, Width, Height));
 
+    /// <summary>The shore beside it, of the same size. It goes on in its own mirror image.</summary>
+    public static readonly Picture Outskirts = new("outskirts", painter =>
+    {
+        DrawSky(painter);
+        new Skyline(Rgb(0x5a3a9a), Seed: 12) { Lowest = 150, Highest = 480, Light = 0.4 }.Draw(painter, Shore);
+        DrawMist(painter, Shore - 430, strength: 0.32);
+        new Skyline(Rgb(0x38277e), Seed: 31) { Lowest = 90, Highest = 300, Light = 0.65 }.Draw(painter, Shore);
+        DrawMist(painter, Shore - 210, strength: 0.4);
+        painter.Water(Shore);
+    }, Shape.Area(0, 0, Width, Height));
+
     private static void DrawSky(Painter painter)
     {
         var dusk = Brush

@@ -11,8 +11,8 @@ internal sealed unsafe class CardCanvas : WindowCanvas
     private readonly SDL_GLContextState* _gl;
     private readonly GRContext _card;
     private SKSurface? _window;
+    private SKSurface? _background;
     private SKSurface? _stage;
-    private SKSizeI _size;
 
     public CardCanvas(Look background, SDL_Window* window)
         : base(background)
@@ -39,17 +39,16 @@ internal sealed unsafe class CardCanvas : WindowCanvas
 
     public override void Dispose()
     {
-        _stage?.Dispose();
-        _window?.Dispose();
+        DisposeSurfaces();
         _card.Dispose();
         SDL_GL_DestroyContext(_gl);
     }
 
-    /// <summary>The card forgets a frame once it is shown, so the stage has a surface of its own.</summary>
+    /// <summary>The card forgets a frame once it is shown, so all that is on it has a surface of its own.</summary>
     protected override void Present(SDL_Window* window)
     {
         var canvas = _window!.Canvas;
-        PaintBackground(canvas, _size);
+        canvas.DrawSurface(_background, 0, 0);
         canvas.DrawSurface(_stage, Area.Left, Area.Top);
         _card.Flush();
         SDL_GL_SwapWindow(window);
@@ -61,12 +60,19 @@ internal sealed unsafe class CardCanvas : WindowCanvas
 
     protected override void Arrange(SKSizeI window, SKRectI area)
     {
-        _stage?.Dispose();
-        _window?.Dispose();
-        _size = window;
+        DisposeSurfaces();
         var frame = new GRGlFramebufferInfo(0, Rgba8);
         using var target = new GRBackendRenderTarget(window.Width, window.Height, sampleCount: 0, stencilBits: 8, frame);
         _window = SKSurface.Create(_card, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+        _background = SKSurface.Create(_card, budgeted: false, new SKImageInfo(window.Width, window.Height));
+        PaintBackground(_background.Canvas, window);
         _stage = SKSurface.Create(_card, budgeted: false, new SKImageInfo(area.Width, area.Height));
+    }
+
+    private void DisposeSurfaces()
+    {
+        _stage?.Dispose();
+        _background?.Dispose();
+        _window?.Dispose();
     }
 }

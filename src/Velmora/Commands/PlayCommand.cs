@@ -1,4 +1,3 @@
-using Velmora.Art.Colours;
 using Velmora.Engine;
 using Velmora.Server;
 
@@ -40,7 +39,7 @@ internal static class PlayCommand
         var device = new Desktop(dataFolder) { Sound = speakers };
         var server = address is null ? StartServer(dataFolder) : null;
         var stage = Game.Open(device, scale: 1, server is null ? Task.FromResult(address!) : AddressOf(server));
-        using (var window = new GameWindow("Velmora", stage, background: new Fill(Palette.Ink), usesCard))
+        using (var window = new GameWindow("Velmora", stage, background: new WindowSides(), usesCard))
         {
             // Without a server there is no game; the reason is told below.
             server?.ContinueWith(_ => stage.Quit(), TaskContinuationOptions.OnlyOnFaulted);

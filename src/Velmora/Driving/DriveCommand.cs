@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Text;
-using Velmora.Art.Colours;
 using Velmora.Commands;
 using Velmora.Engine;
 
@@ -67,7 +66,7 @@ internal static class DriveCommand
         };
         using var server = new DrivenServer(device);
         var stage = Game.Open(device, scale: 0.5, Task.FromResult(server.Address));
-        using var window = options.HasWindow ? new GameWindow("Velmora", stage, background: new Fill(Palette.Ink)) : null;
+        using var window = options.HasWindow ? new GameWindow("Velmora", stage, background: new WindowSides()) : null;
         using var driver = new Driver(stage, options.Pictures, clock, server, window);
         if (start is null)
         {
