@@ -138,6 +138,16 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void ShortcutTellsHowLongToWaitAndThenThatItIsReady()
+    {
+        ScreensManager.Instance.screensByName[E_ScreenName.GoldenMachine] = ScreensManager.Instance.Screen<TestShop>;
+        SharedData.goldMachineCountdownTimer.SetTimerValue = 90;
+        _player.Until("1m", 1.1);
+        SharedData.goldMachineCountdownTimer.SetTimerValue = 0;
+        _player.Until("SPIN", 1.1);
+    }
+
+    [Fact]
     public void SidesMakeRoomAndComeBack()
     {
         var sides = Canvas.Children.OfType<SideBarsManager>().Single();

@@ -16,8 +16,16 @@ public sealed class HudShortcut : RoundButton
         Tapped = () => Open(screenName, this, $"shortcut_{p_icon}");
     }
 
-    /// <summary>The seconds left; at 0 no time shows.</summary>
+    /// <summary>The seconds left.</summary>
     public Func<int>? Countdown { get; init; }
+
+    /// <summary>The key of what stands in the time's place when it is over.</summary>
+    public string? ReadyKey { get; init; }
+
+    private string? TimerText =>
+        Countdown?.Invoke() is > 0 and var left ? Notation.ShortDate(left)
+        : ReadyKey is null ? null
+        : LocalizationManager.GetKeyValue(ReadyKey);
 
     /// <summary>
     /// Opens a screen in place of all others or, if the game has none of that name yet, says at the button that it is closed.
@@ -59,6 +67,6 @@ public sealed class HudShortcut : RoundButton
     {
         IsLocked = !ScreensManager.Instance.HasScreen(screenName);
         Badge = !IsLocked && zones.Any(NotificationManager.IsLit) ? "!" : null;
-        Timer = !IsLocked && Countdown?.Invoke() is > 0 and var left ? Notation.ShortDate(left) : null;
+        Timer = IsLocked ? null : TimerText;
     }
 }

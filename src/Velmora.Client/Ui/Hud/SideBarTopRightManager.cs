@@ -16,6 +16,7 @@ public sealed class SideBarTopRightManager : Column
             new HudShortcut("machine", E_ScreenName.GoldenMachine)
             {
                 Countdown = () => SharedData.goldMachineCountdownTimer.AccurateTimeLeft,
+                ReadyKey = "gold_machine_spin_button_spin",
             },
             saleButtonObject = new HudShortcut("gold", E_ScreenName.ShopGoldTab)
             {

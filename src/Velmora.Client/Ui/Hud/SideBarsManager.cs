@@ -54,6 +54,7 @@ public sealed class SideBarsManager : Node
                     new HudShortcut("hat", E_ScreenName.BossCenter, E_NotificationZoneType.boss_center)
                     {
                         Countdown = () => SharedData.nextBossRecruitTimer.AccurateTimeLeft,
+                        ReadyKey = "available",
                     },
                     new HudShortcut("phone", E_ScreenName.JobsOverview, E_NotificationZoneType.jobs_center),
                     new SideBarTopRightManager(),
