@@ -25,7 +25,7 @@ internal static class PlayCommand
             Play(dataFolder, address, usesCard, isVerbose);
             return 0;
         }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or InvalidDataException)
         {
             Desktop.Apologise(problem.Message);
             throw;

@@ -73,6 +73,34 @@ public sealed class Storage : IDisposable
         Assert.Equal(world, await File.ReadAllBytesAsync(file));
     }
 
+    /// <summary>An older game doesn't know all that a newer one has stored, and must not begin anew in its place.</summary>
+    [Theory]
+    [InlineData("account")]
+    [InlineData("purse")]
+    public async Task WhoseStateCantBeReadIsNotLetIn(string kind)
+    {
+        string id, token;
+        await using (var world = await TestWorld.Open(_folder))
+        {
+            await using var client = await Client.Join(world.Server.Address);
+            (id, token) = (client.Id!, client.Token!);
+        }
+
+        using (var database = new Database(_folder))
+        {
+            database.Prepare("UPDATE document SET data = replace(data, '{\"', '{\"from_later\":1,\"') WHERE kind = @0").Run(kind);
+        }
+
+        await using (var world = await TestWorld.Open(_folder))
+        {
+            var reply = await world.Server.Ask(null, "user_auth", ("user_id", id), ("access_token", token));
+            Assert.Equal(("error", "server_fault"), ((string)reply["response"]!, (string)reply["error"]!));
+            Assert.Contains(world.Log, line => line.Contains($"The world holds {kind} {id} of a newer version of the game"));
+            Assert.DoesNotContain(world.Log, line => line.StartsWith("Nothing can be stored"));
+            world.Log.Clear();
+        }
+    }
+
     [Fact]
     public async Task TwoServersCantShareAWorld()
     {
