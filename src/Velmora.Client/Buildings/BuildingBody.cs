@@ -11,38 +11,6 @@ public sealed class BuildingBody : Node
     private const int SHADES = 12;
     private const double FLASH_SECONDS = 0.4;
 
-    /// <summary>Smoke and snores are slow: they needn't move in every frame.</summary>
-    public const double SLOW = 1 / 12.0;
-
-    /// <summary>How long a building is idle until it falls asleep.</summary>
-    private const double SECONDS_AWAKE = 5;
-
-    private static readonly ParticleBurst smokeBurst = new(new SkinLook(new Skin.Puff(Palette.Lavender)))
-    {
-        Count = 2, Life = (2, 3.4), Speed = (26, 48), Direction = (60, 110), Size = (22, 36), EndSize = 2.2,
-    };
-
-    private static readonly ParticleBurst snoreBurst = new(new SkinLook(new Skin.Snore()))
-    {
-        Count = 1, Life = 3, Speed = (46, 52), Direction = (48, 58), Size = 22, EndSize = 2.4,
-    };
-
-    private static readonly ParticleBurst sparkBurst = new(Pictures.Icon("xp"))
-    {
-        Count = 34, Life = (0.7, 1.3), Speed = (200, 560), Direction = (25, 155), Weight = 700, Size = (24, 50), Spin = (-200, 200),
-        EndSize = 0.2,
-    };
-
-    private static readonly ParticleBurst confettiBurst = new(new SkinLook(new Skin.Confetti()))
-    {
-        Count = 14, Life = (0.9, 1.7), Direction = (40, 140), Weight = 750, Size = (14, 24), Spin = (-500, 500),
-    };
-
-    private static readonly ParticleBurst dustBurst = new(new SkinLook(new Skin.Puff(Palette.Lavender)))
-    {
-        Life = (0.3, 0.6), Speed = (40, 110), Direction = (0, 180), Size = (30, 54), EndSize = 1.8,
-    };
-
     /// <summary>From half as bright to as it is.</summary>
     private static readonly Tint?[] pulse =
         [.. Enumerable.Range(0, SHADES).Select(shade => Tint.Colour(Grey(0.55 + 0.45 * shade / (SHADES - 1))))];
@@ -50,12 +18,10 @@ public sealed class BuildingBody : Node
     private readonly int cells;
     private readonly Node footprint, spotlight, movingArrows, crane, scaffold;
     private readonly Image picture;
-    private readonly Particles smoke, snores, bursts;
-    private readonly RoutineHandle fallingAsleep = new();
+    private readonly BuildingParticles particles;
 
     /// <summary>What changes its colours now.</summary>
     private Motion? shading;
-    private bool isWorking, isIdle;
 
     public BuildingBody(int p_cells)
     {
@@ -69,14 +35,12 @@ public sealed class BuildingBody : Node
             crane = new Node { Top = 0, Width = 0, Height = 0, IsActive = false },
             picture = new Image { Top = 0 },
             scaffold = new Node { Top = 0, Width = 0, Height = 0, IsActive = false, Look = new ScaffoldLook(p_cells) },
-            smoke = new Particles { Width = 0, Height = 0, StepSeconds = SLOW },
-            snores = new Particles { Width = 0, Height = 0, StepSeconds = SLOW },
-            bursts = new Particles { Width = 0, Height = 0 },
+            particles = new BuildingParticles(p_cells),
         ];
     }
 
     /// <summary>How far the walls rise over the ground.</summary>
-    public double WallHeight { get; private set; }
+    public double WallHeight => particles.WallHeight;
 
     public bool IsSolidAt(double p_x, double p_y) =>
         picture.Look is BuildingLook shown && shown.Building.IsSolidAt(p_x, p_y);
@@ -90,13 +54,12 @@ public sealed class BuildingBody : Node
         if (picture.Look is not BuildingLook shown || shown.Building != building)
         {
             picture.Look = new BuildingLook(building);
-            WallHeight = Math.Max(0, -building.SolidBounds.Top);
-            (smoke.Y, snores.Y) = (WallHeight * 0.8, WallHeight);
+            particles.WallHeight = Math.Max(0, -building.SolidBounds.Top);
         }
 
         ShowBuilders(p_building is { IsUpgrading: true, BuildingLevel: > 0 });
-        ShowWork(p_isWorking);
-        ShowIdle(p_isIdle);
+        particles.ShowWork(p_isWorking);
+        particles.ShowIdle(p_isIdle);
     }
 
     /// <param name="p_state">Then it stands in the light and pulses.</param>
@@ -128,7 +91,7 @@ public sealed class BuildingBody : Node
         else
         {
             picture.MoveYTo(0, 0.22, Ease.OutBounce);
-            RaiseDust();
+            particles.RaiseDust();
         }
     }
 
@@ -141,24 +104,19 @@ public sealed class BuildingBody : Node
 
     /// <summary>Over the building that takes its place.</summary>
     public void Hop(double p_seconds) => InOrder(
-        picture.MoveYTo(HOP, p_seconds / 2), picture.MoveYTo(0, p_seconds / 2, Ease.InQuad), Call(_ => RaiseDust()));
+        picture.MoveYTo(HOP, p_seconds / 2), picture.MoveYTo(0, p_seconds / 2, Ease.InQuad), Call(_ => particles.RaiseDust()));
 
     /// <summary>It flashes, jumps and throws confetti, higher the larger it is.</summary>
     public void Celebrate()
     {
         InOrder(picture.ScaleTo(1.12, 0.12), picture.ScaleTo(1, 0.4, Ease.OutBounce));
         Flash();
-        bursts.Y = WallHeight * 0.7;
-        bursts.Emit(sparkBurst);
-        foreach (var colour in new[] { Palette.Pink, Palette.Cyan, Palette.PaleGold, Palette.Green })
-        {
-            bursts.Emit(confettiBurst with { Colour = colour, Speed = (200 + 50 * cells, 420 + 110 * cells) });
-        }
+        particles.Celebrate();
     }
 
     public Motion Collapse()
     {
-        RaiseDust();
+        particles.RaiseDust();
         return InOrder(Together(picture.ScaleTo(0.4, 0.25, Ease.InQuad), picture.FadeTo(0, 0.25, Ease.InQuad)), Rest(2));
     }
 
@@ -186,12 +144,6 @@ public sealed class BuildingBody : Node
         }
     }
 
-    private void RaiseDust()
-    {
-        bursts.Y = 0;
-        bursts.Emit(dustBurst with { Count = 6 * cells, Distance = (20, 26 * cells) });
-    }
-
     private void ShowBuilders(bool p_state)
     {
         (crane.IsActive, scaffold.IsActive) = (p_state, p_state);
@@ -199,42 +151,5 @@ public sealed class BuildingBody : Node
         {
             crane.Look = new CraneLook(cells, Math.Round(WallHeight / Spot.HalfCellWidth + 0.5, 1));
         }
-    }
-
-    private void ShowWork(bool p_state)
-    {
-        if (isWorking == p_state)
-        {
-            return;
-        }
-
-        isWorking = p_state;
-        smoke.Stop();
-        if (p_state)
-        {
-            smoke.Loop(smokeBurst);
-        }
-    }
-
-    private void ShowIdle(bool p_state)
-    {
-        if (isIdle == p_state)
-        {
-            return;
-        }
-
-        isIdle = p_state;
-        fallingAsleep.Stop();
-        snores.Stop();
-        if (p_state)
-        {
-            Run(C_FallAsleep(), fallingAsleep, IfRunning.Replace);
-        }
-    }
-
-    private async Routine C_FallAsleep()
-    {
-        await Wait.Seconds(SECONDS_AWAKE);
-        snores.Loop(snoreBurst);
     }
 }

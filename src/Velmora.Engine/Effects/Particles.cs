@@ -16,6 +16,9 @@ public sealed class Particles : Node
     /// </summary>
     public double StepSeconds { get; init; }
 
+    /// <summary>Whether new ones come by themselves.</summary>
+    public bool IsLooping => _sources.Count > 0;
+
     public bool IsFlying => _swarms.Exists(swarm => swarm.Count > 0);
 
     public Particles() => IsTouchable = false;
