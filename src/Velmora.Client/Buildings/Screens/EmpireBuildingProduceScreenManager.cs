@@ -90,7 +90,7 @@ public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManag
             item.ShowState(StateOf(shown, minutes));
             if (shown.IsProducing && minutes == shown.produceType)
             {
-                item.ShowProgress(shown.ProduceTime, minutes * 60, canStop: !shown.IsBusy && !isJustStarted, Cancel, FinishNow);
+                item.ShowProgress(shown.ProduceTime, minutes * 60, p_canStop: !shown.IsBusy && !isJustStarted, Cancel, FinishNow);
             }
         }
     }
