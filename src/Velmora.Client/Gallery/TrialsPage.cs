@@ -1,6 +1,6 @@
 namespace Velmora.Gallery;
 
-/// <summary>Two pieces of real features, written as features are.</summary>
+/// <summary>Pieces of real features, written as features are.</summary>
 internal sealed class TrialsPage() : Page(
     "Trials",
     Section(
@@ -13,6 +13,10 @@ internal sealed class TrialsPage() : Page(
             Height = 760,
             Children = [new ProducingBlock { Left = 4, Right = 4, Top = 4, Bottom = 4 }],
         }),
+    Section(
+        "A long list",
+        "Rows of two kinds and lengths. The key scrolls to one of them.",
+        new Ranking { Left = 0, Right = 0 }),
     Section(
         "A card in battle",
         "Tap a card to hit it. The dial shows when it can strike again.",
