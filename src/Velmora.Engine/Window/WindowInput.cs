@@ -43,7 +43,8 @@ internal sealed unsafe class WindowInput(SDL_Window* window, WindowCanvas canvas
                 stage.Pointer.Up();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
-                stage.Pointer.Wheel(PlaceOf(happened.wheel.mouse_x, happened.wheel.mouse_y), happened.wheel.y);
+                var wheel = happened.wheel;
+                stage.Pointer.Wheel(PlaceOf(wheel.mouse_x, wheel.mouse_y), (wheel.x, wheel.y));
                 break;
             case SDL_EventType.SDL_EVENT_PINCH_UPDATE:
                 float x, y;

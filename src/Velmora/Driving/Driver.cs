@@ -101,7 +101,7 @@ public sealed class Driver : IDisposable
 
     public void Wheel(string name, double steps)
     {
-        _stage.Pointer.Wheel(Screen.Find(name).ScreenPosition, steps);
+        _stage.Pointer.Wheel(Screen.Find(name).ScreenPosition, (0, steps));
         Step();
     }
 

@@ -207,7 +207,7 @@ public sealed class HudTests : IDisposable
         map.Zoom = 1;
         Point pointer = (900, 700);
         var place = map.FromScreen(pointer);
-        _stage.Pointer.Wheel(pointer, 3);
+        _stage.Pointer.Wheel(pointer, (0, 3));
         _player.Wait(0.05);
         Assert.InRange(map.Zoom, 1.01, 1.5);
         _player.Wait(0.5);

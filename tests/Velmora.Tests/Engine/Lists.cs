@@ -86,7 +86,7 @@ public sealed class Lists
     [Theory]
     [InlineData(0, 100, 100, 0)]
     [InlineData(-100, 0, 0, 100)]
-    public void InnerListHandsOverDragsAcross(double x, double y, double outerOffset, double innerOffset)
+    public void InnerListHandsOverWhatGoesAcross(double x, double y, double outerOffset, double innerOffset)
     {
         var inner = new Numbers { Count = 50, IsHorizontal = true, Height = 100 };
         var outer = Show(new ScrollArea
@@ -104,6 +104,11 @@ public sealed class Lists
         _stage.Pointer.Up();
         Step(seconds: 1);
         Assert.Equal((outerOffset, innerOffset), (outer.Offset, inner.Offset), new NearlyEqual());
+
+        (outer.Offset, inner.Offset) = (0, 0);
+        _stage.Pointer.Wheel(place, (-x / 100, -y / 100));
+        Step(seconds: 1);
+        Assert.Equal((y > 0, x < 0), (outer.Offset > 50, inner.Offset > 50));
     }
 
     [Fact]
@@ -128,7 +133,7 @@ public sealed class Lists
         Step(seconds: 2);
         Assert.Equal(0, list.Offset);
 
-        _stage.Pointer.Wheel(list.ScreenPosition, steps: -2);
+        _stage.Pointer.Wheel(list.ScreenPosition, steps: (0, -2));
         Step(seconds: 3);
         Assert.Equal(240, list.Offset, tolerance: 10);
     }
