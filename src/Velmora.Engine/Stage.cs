@@ -169,10 +169,13 @@ public sealed class Stage
 
     internal bool Survives(Node node, Exception fault)
     {
-        // The same fault may come back in every frame.
-        if (PlaysOnAfterFaults && _knownFaults.Add((node.Name, fault.StackTrace)))
+        // The same fault may come back in every frame, and while it is drawn on several threads.
+        lock (_knownFaults)
         {
-            Log.Error($"[{node.Name}] {fault}");
+            if (PlaysOnAfterFaults && _knownFaults.Add((node.Name, fault.StackTrace)))
+            {
+                Log.Error($"[{node.Name}] {fault}");
+            }
         }
 
         return PlaysOnAfterFaults;

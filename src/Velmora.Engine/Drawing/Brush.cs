@@ -92,16 +92,21 @@ internal sealed class Brush
     {
         Place(matrix);
         var area = SKRect.Create(size);
-        if (opacity == 1 && tint is null)
+        var saved = _canvas.SaveCount;
+        if (opacity < 1 || tint is not null)
         {
-            look.Paint(_canvas, area);
-            return;
+            SetOpacity(opacity, tint);
+            _canvas.SaveLayer(look.Reach(area), _paint);
         }
 
-        SetOpacity(opacity, tint);
-        _canvas.SaveLayer(look.Reach(area), _paint);
-        look.Paint(_canvas, area);
-        _canvas.Restore();
+        try
+        {
+            look.Paint(_canvas, area);
+        }
+        finally
+        {
+            _canvas.RestoreToCount(saved);
+        }
     }
 
     /// <summary>Everything comes from back to front, so that nothing belongs to a layer that was left.</summary>

@@ -102,7 +102,7 @@ public partial class Node
             Redraw();
         }
 
-        PlaceChildren(Inside);
+        Do(static node => node.PlaceChildren(node.Inside), this);
     }
 
     /// <summary>The width it would like to have in a row, with its edges, if it has an opinion.</summary>

@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Velmora.Tests;
 
 /// <summary>A node that goes wrong again and again must not take the game with it, nor fill the log.</summary>
@@ -6,6 +8,7 @@ public sealed class Faults : IDisposable
     private readonly Stage _stage = new(new TestDevice(), width: 100, height: 100) { PlaysOnAfterFaults = true };
     private readonly Signal _signal = new();
     private readonly List<string> _errors = [];
+    private readonly SKBitmap _screen = new(new SKImageInfo(100, 100, SKColorType.Bgra8888, SKAlphaType.Premul));
 
     public Faults() => Log.Written += Note;
 
@@ -21,6 +24,9 @@ public sealed class Faults : IDisposable
     [InlineData("motion")]
     [InlineData("tap")]
     [InlineData("drag")]
+    [InlineData("layout")]
+    [InlineData("picture")]
+    [InlineData("moving picture")]
     [InlineData("disabled")]
     [InlineData("destroyed")]
     public void GamePlaysOn(string place)
@@ -36,11 +42,15 @@ public sealed class Faults : IDisposable
             _stage.Pointer.Down((50, 50));
             _stage.Pointer.Move((90, 50));
             _stage.Pointer.Up();
+            _stage.Draw(_screen.PeekPixels());
         }
 
         faulty.Destroy();
         _stage.Step(0.1);
-        Assert.StartsWith("[Faulty one]", Assert.Single(_errors));
+        Assert.All(_errors, error => Assert.StartsWith("[Faulty one]", error));
+
+        // What keeps changing is painted in another way than what rests.
+        Assert.Equal(place == "moving picture" ? 2 : 1, _errors.Count);
         Assert.Equal(5, sound.Heard);
         Assert.True(faulty.IsDestroyed);
     }
@@ -106,7 +116,15 @@ public sealed class Faults : IDisposable
             FailAt("started");
         }
 
-        protected internal override void OnFrame() => FailAt("frame");
+        protected internal override void OnFrame()
+        {
+            if (place.Contains("picture"))
+            {
+                Look = new FaultyLook(Changes: place == "moving picture" ? Stage.Frame : 0);
+            }
+
+            FailAt("frame");
+        }
 
         protected internal override void OnLateFrame() => FailAt("late frame");
 
@@ -121,6 +139,8 @@ public sealed class Faults : IDisposable
         protected internal override void OnDisabled() => FailAt("disabled");
 
         protected internal override void OnDestroyed() => FailAt("destroyed");
+
+        protected override void PlaceChildren(SKRect inside) => FailAt("layout");
 
         private async Routine C_Fail()
         {
@@ -139,6 +159,15 @@ public sealed class Faults : IDisposable
             {
                 throw new InvalidOperationException($"At {here}.");
             }
+        }
+    }
+
+    private sealed record FaultyLook(long Changes) : Look
+    {
+        public override void Paint(SKCanvas canvas, SKRect area)
+        {
+            canvas.Save();
+            throw new InvalidOperationException("While it is painted.");
         }
     }
 }
