@@ -9,21 +9,24 @@ public static class CityGround
     /// <summary>How many kinds of neighbours there are.</summary>
     public static readonly int Neighbourhoods = Neighbours.Kinds.Length;
 
-    private const double Kerb = 0.5;
+    internal const double Kerb = 0.5;
 
     private static readonly SKColor Land = Rgb(0x2f2672);
     private static readonly SKColor PalerLand = Rgb(0x332a79);
     private static readonly SKColor[] Slabs = [Rgb(0x6f5fd0).Opacity(0.09), Rgb(0x120c38).Opacity(0.16), Rgb(0x8f6fe0).Opacity(0.05)];
-    private static readonly CarModel Taxi = new(Hue.SignalYellow) { RoofSign = Palette.PaleGold };
     private static readonly SKColor Pavement = Rgb(0x2a2260);
     private static readonly SKColor LaneMark = Rgb(0xffcf7a).Opacity(0.6);
     private static readonly SKColor CrossingMark = Rgb(0xd9d2ff).Opacity(0.34);
     private static readonly Brush DarkLand = Brush.Down(Rgb(0x1c1648), Rgb(0x171140));
 
     /// <summary>A block from (0, 0) on, with the streets along its two far sides.</summary>
-    public static void Block(Site site, int land, int street)
+    /// <param name="site">Its cells.</param>
+    /// <param name="land">Cells a side.</param>
+    /// <param name="street">The width of the streets.</param>
+    /// <param name="kind">Of two, which differ in who is in the street.</param>
+    public static void Block(Site site, int land, int street, int kind)
     {
-        Street(site, land, street);
+        Street(site, land, street, kind);
         Paving(site, land);
 
         // The light runs along the kerb.
@@ -39,7 +42,7 @@ public static class CityGround
     /// <param name="kind">Blocks of different kinds have different houses.</param>
     public static void Suburb(Site site, int land, int street, int kind)
     {
-        Street(site, land, street);
+        Street(site, land, street, kind);
         site.Floorplate(0, 0, land, land, DarkLand, z: 0);
         Lights(site, land);
         Neighbours.Build(site, 0, 0, kind, rows: land / Neighbours.Cells);
@@ -94,31 +97,7 @@ public static class CityGround
         }
     }
 
-    /// <summary>They stand along the kerb, some with their engine running. The lanes stay free for those that drive.</summary>
-    private static void Traffic(Site site, int land, int street)
-    {
-        const double Gap = 0.06;
-        var (near, far) = (-Kerb - Gap - CarModel.Width, Kerb + Gap - street);
-        site.Car(land * 0.3, far, Hue.CabinBlue, Heading.UpperLeft, isParked: true);
-        site.Car(far, land * 0.46, Hue.Mustard, Heading.LowerLeft, isParked: true);
-        site.Car(near, land * 0.22, Hue.Plum, Heading.UpperRight, isParked: true);
-        site.Car(land * 0.48, near, Hue.SeaMetal, Heading.LowerRight, isParked: true);
-        site.Car(land * 0.56, near, Hue.Coral, Heading.LowerRight, isParked: true);
-        site.Car(land - 1.15, near, Taxi, Heading.LowerRight);
-        site.Car(far, land - 1.15, Hue.BrightViolet, Heading.LowerLeft);
-        site.Car(near, 0.5, Hue.Ivory, Heading.UpperRight);
-        foreach (var (x, y, coat) in new[]
-        {
-            (land - 0.2, -1.9, Hue.Plum), (land - 0.1, -1.2, Hue.SeaMetal), (-1.5, land - 0.15, Hue.Rust),
-            (land * 0.4, -0.24, Hue.BlueTiles), (land * 0.43, -0.3, Hue.Coral), (-0.26, land * 0.36, Hue.Mustard),
-            (-0.3, land * 0.68, Hue.Magenta), (land * 0.86, 0.4 - street, Hue.Taupe), (0.35 - street, land * 0.6, Hue.Jade),
-        })
-        {
-            site.Passer(x, y, coat, hat: coat.Darker(0.35), size: 0.85);
-        }
-    }
-
-    private static void Street(Site site, int land, int street)
+    private static void Street(Site site, int land, int street, int kind)
     {
         var middle = -street / 2.0;
         site.Floorplate(-street, -street, land + street, street, Pavement, z: 0);
@@ -140,7 +119,7 @@ public static class CityGround
 
         WetLight(site, land, middle);
         Manhole(site, middle, middle);
-        Traffic(site, land, street);
+        StreetLife.Draw(site, land, street, kind);
     }
 
     private static void LaneMarks(Site site, int land, int street)

@@ -31,9 +31,9 @@ public abstract record GroundLook(int Columns, int Rows, int Margin) : Look
 }
 
 /// <summary>A block of land with the streets on its far sides.</summary>
-public sealed record CityBlock() : GroundLook(CityPlan.BLOCK_SIZE, CityPlan.BLOCK_SIZE, Margin: CityPlan.STREET_WIDTH)
+public sealed record CityBlock(int Kind) : GroundLook(CityPlan.BLOCK_SIZE, CityPlan.BLOCK_SIZE, Margin: CityPlan.STREET_WIDTH)
 {
-    protected override void Paint(Site site) => CityGround.Block(site, CityPlan.BLOCK_SIZE, CityPlan.STREET_WIDTH);
+    protected override void Paint(Site site) => CityGround.Block(site, CityPlan.BLOCK_SIZE, CityPlan.STREET_WIDTH, Kind);
 }
 
 /// <summary>A block beyond the land that can be bought. Few kinds do, since each is kept as an image of its own.</summary>

@@ -26,7 +26,7 @@ internal sealed class ProducingBlock : Map
     {
         Width = 0,
         Height = 0,
-        Look = new CityBlock(),
+        Look = new CityBlock(Kind: 0),
         Position = CityGrid.Place(x * BLOCK, y * BLOCK),
     };
 
