@@ -56,18 +56,26 @@ public sealed class Session
         Assert.Equal(SharedData.userId, Game.Device.Credentials.Get("userid"));
     }
 
-    [Fact]
-    public async Task TwoGamesOnOneAccountDontPushEachOtherOffForEver()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task OfTwoGamesOnOneAccountTheNewerOneStays(bool olderHasLostItsConnection)
     {
         using var game = new OnlineGame();
         var elsewhere = LocalizationManager.GetKeyValue("notification_title_played_elsewhere");
-        await using (await Client.Join(game.Server.Address, SharedData.userId, SharedData.userAccessToken))
+        if (olderHasLostItsConnection)
+        {
+            game.Server.Drop();
+        }
+
+        await using (var newer = await Client.Join(game.Server.Address, SharedData.userId, SharedData.userAccessToken))
         {
             game.Driver.Until(elsewhere);
             game.Driver.Pause(3600);
             game.Driver.Wait(20);
             game.Driver.See(elsewhere);
             Assert.False(GameManager.API.IsInitialized);
+            Assert.Equal(1, newer.LogIns);
         }
 
         game.Driver.Tap(LocalizationManager.GetKeyValue("reload_button"));

@@ -34,6 +34,8 @@ public sealed class Client : IAsyncDisposable
 
     public string? Token { get; private set; }
 
+    public int LogIns { get; private set; }
+
     /// <summary>What the last log-in told.</summary>
     public JsonObject Data { get; private set; } = [];
 
@@ -139,6 +141,7 @@ public sealed class Client : IAsyncDisposable
         await Receive();
         Send(Write("user_data"));
         Data = await Receive();
+        LogIns++;
         lock (_waiting)
         {
             _waiting.ForEach(request => Send(request.Text));

@@ -19,6 +19,7 @@ public sealed partial class WSSConnectionManager : Node
 
     private ServerSocket? webSocket;
     private Action<JSONNode> errorHandler = _ => { };
+    private Guid gameRun;
 
     /// <summary>Whether the player is logged in, or will be again without doing anything.</summary>
     private bool isAuthed;
@@ -34,7 +35,7 @@ public sealed partial class WSSConnectionManager : Node
     {
         errorHandler = p_errorHandler;
         Close();
-        credentials = null;
+        (credentials, gameRun) = (null, Guid.NewGuid());
         BuildNewWebSocketAndOpen();
     }
 
@@ -95,9 +96,10 @@ public sealed partial class WSSConnectionManager : Node
     private void BuildNewWebSocketAndOpen()
     {
         IsRefused = false;
+        var isBack = credentials is null ? "" : $"&{GameRun.IS_BACK}=1";
         var address = new UriBuilder(ServerAddress.Messages)
         {
-            Query = $"{ReceivedMessages.PARAMETER}={received.Count}",
+            Query = $"{ReceivedMessages.PARAMETER}={received.Count}&{GameRun.NAME}={gameRun}{isBack}",
         };
         webSocket = new ServerSocket(address.Uri);
         Run(C_WaitingForResponse(), responseTolerance, IfRunning.Replace);
