@@ -108,6 +108,7 @@ public sealed partial class PlayerInfoUIManager
                 ],
             },
         ];
+        playerLevel = new FlyingTarget(avatarFrame);
         researchPointsBox.IsActive = false;
     }
 

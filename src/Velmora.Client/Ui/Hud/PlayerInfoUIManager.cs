@@ -10,6 +10,7 @@ public sealed partial class PlayerInfoUIManager : Node
 
     private readonly Node avatarFrameObject, researchPointsBox;
     private readonly ProfileUIFrameViewManager avatarFrame;
+    private readonly FlyingTarget playerLevel;
     private readonly Label usernameLabel;
     private readonly ShineEffect goldBarShine;
 
@@ -23,7 +24,7 @@ public sealed partial class PlayerInfoUIManager : Node
         Instance = this;
         WhileAlive(GameAPI.OnUserDataReceived, UpdatePlayer);
         WhileAlive(GameAPI.OnUserBuildingsDataReceived, UpdateCity);
-        WhileAlive(BuilderSystem.OnBuildingGrown, building => Note(building.buildingType, building.BuildingLevel));
+        WhileAlive(BuilderSystem.OnBuildingGrown, OnBuildingGrown);
         WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowSale);
         WhileAlive(SideBarTopRightManager.OnSaleFinished, ShowSale);
     }
@@ -41,6 +42,15 @@ public sealed partial class PlayerInfoUIManager : Node
         foreach (var building in p_reply["buildings"])
         {
             Note(WireWords.Read<E_EmpireBuildingType>(building["type"]), building["level"]);
+        }
+    }
+
+    private void OnBuildingGrown(BaseBuilding p_building)
+    {
+        Note(p_building.buildingType, p_building.BuildingLevel);
+        if (p_building.buildingType == E_EmpireBuildingType.headquarter)
+        {
+            playerLevel.Land();
         }
     }
 
