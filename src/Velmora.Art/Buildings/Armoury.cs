@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Where weapons lie, and where they are mended.</summary>
-public static class Armoury
+internal static class Armoury
 {
     private static readonly SKColor Iron = Rgb(0x6a70b4);
 

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>A sandstone temple under a copper roof, with a gold coin in its gable.</summary>
-public static class Bank
+internal static class Bank
 {
     public static void Build(Site site)
     {

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Two stacked site cabins under a giant helmet, with planks and cones in the yard.</summary>
-public static class BuildersHut
+internal static class BuildersHut
 {
     public static void Build(Site site)
     {

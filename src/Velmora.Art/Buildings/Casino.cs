@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>A wine-red house with a roulette wheel on its roof and a tower of chips under a neon spade.</summary>
-public static class Casino
+internal static class Casino
 {
     private static readonly Material Wheel = new(
         Left: Rgb(0xe8325a), Right: Rgb(0x7a1748), Top: Rgb(0xff8aa0), LeftRim: Rgb(0xffd0d8), RightRim: Rgb(0xff9fd0));

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Silos, a mixing tower with a yellow cap, a belt to the gravel and a mixer in the yard.</summary>
-public static class ConcreteFactory
+internal static class ConcreteFactory
 {
     public static void Build(Site site, int rank)
     {

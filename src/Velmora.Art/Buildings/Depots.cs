@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Guarded yards that nobody raids alone. The loot lies in the open, under a red lamp.</summary>
-public static class Depots
+internal static class Depots
 {
     public static void Cash(Site site)
     {

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>A low glass box with a pink roof, its name in lights and a car at the counter.</summary>
-public static class Diner
+internal static class Diner
 {
     public static void Build(Site site)
     {

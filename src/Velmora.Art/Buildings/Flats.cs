@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>A corner block of flats round a roof garden: washing, balconies, and shops that never close.</summary>
-public static class Flats
+internal static class Flats
 {
     private static readonly SKColor Awning = Rgb(0x19b8a6);
     private static readonly SKColor Stripe = Rgb(0xe6fff8);

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Two yellow gates, a neon wrench on the roof and a car that waits for its turn.</summary>
-public static class Garage
+internal static class Garage
 {
     public static void Build(Site site, int rank)
     {

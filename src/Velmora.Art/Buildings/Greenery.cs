@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Plants on a cell of their own.</summary>
-public static class Greenery
+internal static class Greenery
 {
     private static readonly SKColor[] Blossoms = [Palette.Pink, Palette.PaleGold, Palette.Purple, Rgb(0xff7a5f)];
 

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>The crowned tower in the middle of the city: the only building with a gold roof.</summary>
-public static class Headquarter
+internal static class Headquarter
 {
     /// <summary>It grows with its rank, from a squat tower to one that overlooks every other building.</summary>
     public static void Build(Site site, int rank)

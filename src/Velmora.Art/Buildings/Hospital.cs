@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>A pale ward block with a helipad, a lower wing under a neon heart and an ambulance at the porch.</summary>
-public static class Hospital
+internal static class Hospital
 {
     public static void Build(Site site, int rank)
     {

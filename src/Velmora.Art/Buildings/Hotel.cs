@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>A slim tower with an upright neon sign, a striped awning and a water tank.</summary>
-public static class Hotel
+internal static class Hotel
 {
     public static void Build(Site site)
     {

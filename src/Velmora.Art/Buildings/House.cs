@@ -1,9 +1,9 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>A family house, later with a storey or two more. No two neighbours paint theirs alike.</summary>
-public static class House
+internal static class House
 {
-    internal static readonly (SKColor Walls, SKColor Tiles)[] Colours =
+    public static readonly (SKColor Walls, SKColor Tiles)[] Colours =
     [
         (Hue.Plaster, Hue.RoseTiles),
         (Hue.PaleSlab, Hue.BlueTiles),
@@ -11,7 +11,7 @@ public static class House
         (Hue.Ivory, Hue.SeaMetal),
     ];
 
-    internal static void Build(Site site, (SKColor Walls, SKColor Tiles) colours, int rank)
+    public static void Build(Site site, (SKColor Walls, SKColor Tiles) colours, int rank)
     {
         var (walls, tiles) = colours;
         var storey = rank * 0.5;

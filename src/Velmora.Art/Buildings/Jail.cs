@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>A grey block of cells behind a wall, with two towers that see everything.</summary>
-public static class Jail
+internal static class Jail
 {
     private static readonly SKColor Stone = Rgb(0x8f9ac0);
 

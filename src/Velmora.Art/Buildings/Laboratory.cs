@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>A long glass-banded block with domes, violet tanks and a dish that listens to the sky.</summary>
-public static class Laboratory
+internal static class Laboratory
 {
     private static readonly SKColor Violet = Rgb(0xa05cff);
 

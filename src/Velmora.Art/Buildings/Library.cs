@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Three giant books in a pile, with reading rooms between their covers.</summary>
-public static class Library
+internal static class Library
 {
     private static readonly SKColor Pages = Rgb(0xf2e2c8);
 

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Building land: a dashed border and, in the middle, what can be done with it.</summary>
-public static class Lots
+internal static class Lots
 {
     private const double Inset = 0.28;
 

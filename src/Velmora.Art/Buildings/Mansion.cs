@@ -3,7 +3,7 @@ namespace Velmora.Art.Buildings;
 /// <summary>
 /// An ivory palace under a plum-coloured mansard roof, with columns, a drive and a waiting limousine.
 /// </summary>
-public static class Mansion
+internal static class Mansion
 {
     public static void Build(Site site, int rank)
     {

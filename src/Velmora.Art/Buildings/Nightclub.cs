@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>A windowless cube with a domed light on its roof and neon bars like a sound meter.</summary>
-public static class Nightclub
+internal static class Nightclub
 {
     private static readonly (SKColor Light, double Height)[] SoundMeter =
     [

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Where one learns what the street doesn't teach. The higher the school, the higher its tower.</summary>
-public static class Schools
+internal static class Schools
 {
     private static readonly SKColor Trim = Rgb(0xf0dcd0);
 

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Five shops worth a visit at night. What they sell stands on the roof.</summary>
-public static class Shops
+internal static class Shops
 {
     public static void Liquor(Site site)
     {

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Where the family prays, and what for is nobody's business.</summary>
-public static class Shrines
+internal static class Shrines
 {
     /// <summary>A white nave with a needle of a steeple and coloured glass.</summary>
     public static void Church(Site site)

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>What a city has only to be looked at.</summary>
-public static class Sights
+internal static class Sights
 {
     /// <summary>A marble column for the hat of the first boss.</summary>
     public static void Monument(Site site)

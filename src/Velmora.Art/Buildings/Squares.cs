@@ -3,7 +3,7 @@ using Velmora.Art.Vehicles;
 namespace Velmora.Art.Buildings;
 
 /// <summary>Open places between the houses.</summary>
-public static class Squares
+internal static class Squares
 {
     private static readonly (double X, double Y)[] BackCorners = [(0.4, 0.4), (1.6, 0.4)];
     private static readonly (double X, double Y)[] FrontCorners = [(0.4, 1.6), (1.6, 1.6)];

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>A mill with a sawtooth roof, smoking chimneys and the glow of the furnace behind its gate.</summary>
-public static class SteelFactory
+internal static class SteelFactory
 {
     public static void Build(Site site, int rank)
     {

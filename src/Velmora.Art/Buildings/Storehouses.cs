@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Each shows from afar what is kept in it, and with its rank how much.</summary>
-public static class Storehouses
+internal static class Storehouses
 {
     /// <summary>A safe the size of a house, with bundles of notes that no longer fit.</summary>
     public static void Cash(Site site, int rank)

@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Where a crew gets its muscles and its orders.</summary>
-public static class Training
+internal static class Training
 {
     private static readonly SKColor Rope = Rgb(0xf2ecff);
     private static readonly SKPath Star = Shape.Star(50, 54, radius: 50);

@@ -1,15 +1,15 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Flat storeys with solar panels, a garage, palms and a lit pool.</summary>
-public static class Villa
+internal static class Villa
 {
-    internal static readonly (SKColor Walls, SKColor UpperWalls, SKColor Slabs)[] Colours =
+    public static readonly (SKColor Walls, SKColor UpperWalls, SKColor Slabs)[] Colours =
     [
         (Hue.Apricot, Hue.Terracotta, Hue.PaleSlab), (Hue.Ivory, Hue.CabinBlue, Hue.SteelBlue),
         (Hue.Ivory, Hue.Plum, Hue.RoseTiles),
     ];
 
-    internal static void Build(Site site, (SKColor Walls, SKColor UpperWalls, SKColor Slabs) colours, int rank)
+    public static void Build(Site site, (SKColor Walls, SKColor UpperWalls, SKColor Slabs) colours, int rank)
     {
         var (walls, upperWalls, slabs) = colours;
         site.Plot(cells: 3, Hue.GardenLawn, paved: false);

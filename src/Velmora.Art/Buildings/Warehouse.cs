@@ -1,7 +1,7 @@
 namespace Velmora.Art.Buildings;
 
 /// <summary>Two brick halls under barrel roofs.</summary>
-public static class Warehouse
+internal static class Warehouse
 {
     public static void Build(Site site)
     {

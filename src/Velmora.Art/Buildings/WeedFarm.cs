@@ -4,7 +4,7 @@ namespace Velmora.Art.Buildings;
 /// Greenhouses under pink grow lamps, with a technics block and tanks for the feed. It starts with one of glass and a
 /// field behind it.
 /// </summary>
-public static class WeedFarm
+internal static class WeedFarm
 {
     /// <summary>While it works, there are only seedlings.</summary>
     public static void BuildSown(Site site, int rank) => Build(site, rank, growth: 0.35);

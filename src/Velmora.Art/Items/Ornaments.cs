@@ -1,7 +1,7 @@
 namespace Velmora.Art.Items;
 
 /// <summary>Small things that other pictures use too.</summary>
-public static class Ornaments
+internal static class Ornaments
 {
     /// <summary>Fills a box of 100 by 100.</summary>
     public static readonly SKPath Shield = new Pen(50, 2)

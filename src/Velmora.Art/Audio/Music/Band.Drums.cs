@@ -5,7 +5,7 @@ using static Velmora.Art.Audio.Synthesis.Voice;
 namespace Velmora.Art.Audio.Music;
 
 /// <summary>Drums, played with brushes. They have no pitch, so the first number is not used.</summary>
-public static partial class Band
+internal static partial class Band
 {
     public static Voice Kick(double _, double __, double force, Rng r) =>
         Sine(0.26, Glide(r.Near(118), 54, 0.07)).Pluck(0, 0.002).Plus(Noise(0.02, r).LowPass(900).Pluck(), 0.1 * force);

@@ -7,7 +7,7 @@ namespace Velmora.Art.Audio.Music;
 /// <summary>
 /// The house band. The same players do the music and the rewards, so everything sounds like one city.
 /// </summary>
-public static partial class Band
+internal static partial class Band
 {
     /// <summary>How much a region around centre counts, width in octaves.</summary>
     private static double Hill(double hz, double centre, double width)

@@ -6,7 +6,7 @@ using static Velmora.Art.Audio.Synthesis.Voice;
 namespace Velmora.Art.Audio.Recipes;
 
 /// <summary>Low and hard, with a street behind it.</summary>
-public static class Battle
+internal static class Battle
 {
     /// <summary>A slapped bass string and the tick of a watch.</summary>
     public static Mix PvpCountdownNumbers(Rng r) => new Mix(0.4)

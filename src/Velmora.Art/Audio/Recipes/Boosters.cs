@@ -6,7 +6,7 @@ using static Velmora.Art.Audio.Synthesis.Voice;
 namespace Velmora.Art.Audio.Recipes;
 
 /// <summary>What flies through the arena, and what gets people up again.</summary>
-public static class Boosters
+internal static class Boosters
 {
     /// <summary>An arm swings, and off it goes.</summary>
     public static Mix FirstThrow(Rng r) => new Mix(0.4)

@@ -6,7 +6,7 @@ using static Velmora.Art.Audio.Synthesis.Voice;
 namespace Velmora.Art.Audio.Recipes;
 
 /// <summary>Brighter than the street: glass, coins, clockwork.</summary>
-public static class Casino
+internal static class Casino
 {
     /// <summary>Drums run past their pawls over a small motor.</summary>
     public static Mix SlotMachine_SpinLoop(Rng r)

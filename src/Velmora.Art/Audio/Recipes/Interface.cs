@@ -6,7 +6,7 @@ using static Velmora.Art.Audio.Synthesis.Voice;
 namespace Velmora.Art.Audio.Recipes;
 
 /// <summary>Small, dry and close: wood, felt, paper. Nothing here is longer than it must be.</summary>
-public static class Interface
+internal static class Interface
 {
     public static Mix ButtonTap(Rng r) => new Mix(0.1)
         .Add(Ring(0.1, r.Near(1180), Timbre.Wood), 0.8)

@@ -6,7 +6,7 @@ using static Velmora.Art.Audio.Synthesis.Voice;
 namespace Velmora.Art.Audio.Recipes;
 
 /// <summary>Beds that run for as long as the scene does.</summary>
-public static class Places
+internal static class Places
 {
     /// <summary>22 blades in 2 seconds, a turbine over them.</summary>
     public static Mix HelicopterPropeller(Rng r)

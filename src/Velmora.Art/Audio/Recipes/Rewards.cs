@@ -6,7 +6,7 @@ using static Velmora.Art.Audio.Synthesis.Voice;
 namespace Velmora.Art.Audio.Recipes;
 
 /// <summary>Each thing sounds like what it is made of; tunes use D F G A C, which fit both pieces of music.</summary>
-public static class Rewards
+internal static class Rewards
 {
     /// <summary>Notes riffled by a thumb, then the till. Its bell changes, so a round of the houses makes a tune.</summary>
     public static Mix CashCollect(Rng r)

@@ -6,7 +6,7 @@ using static Velmora.Art.Audio.Synthesis.Voice;
 namespace Velmora.Art.Audio.Recipes;
 
 /// <summary>Building, making and training: tools first, then a note or two by the band.</summary>
-public static class Works
+internal static class Works
 {
     /// <summary>A plan unrolled, a pencil behind the ear, two knocks on a plank.</summary>
     public static Mix UpgradeStart(Rng r) => new Mix(1.3)

@@ -4,7 +4,7 @@ using Velmora.Art.Audio.Synthesis;
 namespace Velmora.Art.Audio.Themes;
 
 /// <summary>Plays behind every shot, so it leaves the middle to them. 32 bars, 61 s.</summary>
-public static class BattleTheme
+internal static class BattleTheme
 {
     private const string Chords = """
       Dm9    | Dm9 | Bbmaj9 | A7alt | Dm9    | Dm9    | Gm9   | A7alt

@@ -7,7 +7,7 @@ namespace Velmora.Art.Audio.Themes;
 /// The coast road at night, windows down: the guitar keeps the time and has the fourth part to itself.
 /// 40 bars, 86 s.
 /// </summary>
-public static class CampaignTheme
+internal static class CampaignTheme
 {
     private const string Chords = """
       Dm9 | Dm9 | Bbmaj9 | Bbmaj9 | Gm9    | A7alt  | Dm9   | A7alt

@@ -7,7 +7,7 @@ namespace Velmora.Art.Audio.Themes;
 /// Swinging and bright: theme, theme, bridge, theme, a vibraphone chorus, the whole band, and a quiet way back.
 /// 64 bars, 111 s.
 /// </summary>
-public static class CasinoTheme
+internal static class CasinoTheme
 {
     private const string Chords = """
       F69    | Eb9   | F69  | D7b9  | Gm9 | Bbm6 | Am9 D7b9   | Gm9 C13

@@ -7,7 +7,7 @@ namespace Velmora.Art.Audio.Themes;
 /// Slow and dark, with long silences in the lead. It opens with the lights of a few windows, since that is when the
 /// game loads; the band comes in when the city is there. 44 bars, 160 s.
 /// </summary>
-public static class CityTheme
+internal static class CityTheme
 {
     private const string Chords = """
       Dm9    | Dm9   | Gm9    | A7alt

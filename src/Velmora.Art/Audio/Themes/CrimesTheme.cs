@@ -4,7 +4,7 @@ using Velmora.Art.Audio.Synthesis;
 namespace Velmora.Art.Audio.Themes;
 
 /// <summary>On tiptoe past the guard: fingers snap, and two players answer each other. 32 bars, 74 s.</summary>
-public static class CrimesTheme
+internal static class CrimesTheme
 {
     private const string Chords = """
       Dm69 | Dm69 | Gm9   | A7alt  | Dm69  | Bb13   | Em7b5 A7b9 | Dm69
