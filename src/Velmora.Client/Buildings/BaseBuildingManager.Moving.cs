@@ -89,28 +89,32 @@ public partial class BaseBuildingManager
             return;
         }
 
-        var (old, partner) = (buildingData.GridPosition, Grid.SwapPartner(buildingData, corner));
-        if (partner is not null)
-        {
-            GameManager.API.BuildingSwap(buildingData, partner);
-        }
-        else if (corner != old)
-        {
-            GameManager.API.BuildingMove(buildingData, corner);
-        }
-
-        // Without a connection nothing was sent, and everything stays where it was.
-        if (buildingData.IsBusy)
-        {
-            buildingData.GridPosition = corner;
-            partner?.buildingManager.JumpTo(old);
-        }
-
+        MoveTo(corner);
         AudioManager.PlaySound("GridMove");
         PutDown();
         if (IsSelected)
         {
             body.ShowSelected(true, p_canBeMoved: true);
+        }
+    }
+
+    private void MoveTo(GridPosition p_corner)
+    {
+        var (old, partner) = (buildingData.GridPosition, Grid.SwapPartner(buildingData, p_corner));
+        if (partner is not null)
+        {
+            GameManager.API.BuildingSwap(buildingData, partner);
+        }
+        else if (p_corner != old)
+        {
+            GameManager.API.BuildingMove(buildingData, p_corner);
+        }
+
+        // Without a connection nothing was sent, and everything stays where it was.
+        if (buildingData.IsBusy)
+        {
+            buildingData.GridPosition = p_corner;
+            partner?.buildingManager.JumpTo(old);
         }
     }
 

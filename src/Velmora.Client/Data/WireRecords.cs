@@ -20,46 +20,31 @@ public static class WireRecords
         }
     }
 
-    private static object Read(JSONNode p_value, Type p_type, object? p_before)
+    private static object Read(JSONNode p_value, Type p_type, object? p_before) => Type.GetTypeCode(p_type) switch
     {
-        if (p_type == typeof(string))
+        _ when p_type.IsEnum => Enum.IsDefined(p_type, (string)p_value) ? Enum.Parse(p_type, p_value) : Enum.ToObject(p_type, 0),
+        TypeCode.String => (string)p_value,
+        TypeCode.Int32 => (int)p_value,
+        TypeCode.Double => (double)p_value,
+        TypeCode.Boolean => (bool)p_value,
+        _ when p_type.IsAssignableTo(typeof(IList)) => ReadList(p_value, p_type),
+        _ => ReadRecord(p_value, p_before ?? Activator.CreateInstance(p_type)!),
+    };
+
+    private static IList ReadList(JSONNode p_value, Type p_type)
+    {
+        var list = (IList)Activator.CreateInstance(p_type)!;
+        foreach (var element in p_value)
         {
-            return (string)p_value;
+            list.Add(Read(element, p_type.GenericTypeArguments[0], p_before: null));
         }
 
-        if (p_type == typeof(int))
-        {
-            return (int)p_value;
-        }
+        return list;
+    }
 
-        if (p_type == typeof(double))
-        {
-            return (double)p_value;
-        }
-
-        if (p_type == typeof(bool))
-        {
-            return (bool)p_value;
-        }
-
-        if (p_type.IsEnum)
-        {
-            return Enum.IsDefined(p_type, (string)p_value) ? Enum.Parse(p_type, p_value) : Enum.ToObject(p_type, 0);
-        }
-
-        var made = (p_type.IsAssignableTo(typeof(IList)) ? null : p_before) ?? Activator.CreateInstance(p_type)!;
-        if (made is IList list)
-        {
-            foreach (var element in p_value)
-            {
-                list.Add(Read(element, p_type.GenericTypeArguments[0], p_before: null));
-            }
-        }
-        else
-        {
-            p_value.Fill(made);
-        }
-
-        return made;
+    private static object ReadRecord(JSONNode p_value, object p_record)
+    {
+        p_value.Fill(p_record);
+        return p_record;
     }
 }

@@ -124,6 +124,24 @@ internal sealed partial class TextBlock
     private SKSize Break(List<Line> lines, double maxWidth, int maxLines)
     {
         lines.Clear();
+        AddLines(lines, maxWidth);
+        if (lines.Count > maxLines)
+        {
+            lines.RemoveRange(maxLines, lines.Count - maxLines);
+            lines[^1] = Cut(lines[^1], maxWidth);
+        }
+
+        var widest = 0.0;
+        foreach (var line in lines)
+        {
+            widest = Math.Max(widest, line.Width);
+        }
+
+        return new SKSize((float)widest, (float)(lines[^1].Top + lines[^1].Height));
+    }
+
+    private void AddLines(List<Line> lines, double maxWidth)
+    {
         var first = 0;
         var mayEnd = 0;
         var width = 0.0;
@@ -154,19 +172,6 @@ internal sealed partial class TextBlock
         }
 
         AddLine(lines, first, _letters.Count);
-        if (lines.Count > maxLines)
-        {
-            lines.RemoveRange(maxLines, lines.Count - maxLines);
-            lines[^1] = Cut(lines[^1], maxWidth);
-        }
-
-        var widest = 0.0;
-        foreach (var line in lines)
-        {
-            widest = Math.Max(widest, line.Width);
-        }
-
-        return new SKSize((float)widest, (float)(lines[^1].Top + lines[^1].Height));
     }
 
     private void AddLine(List<Line> lines, int first, int end)

@@ -22,8 +22,16 @@ public sealed class MotionTests
             node => node.Together(To(node, 100), node.Animate(0, 100, 0.2, y => node.Y = y, Ease.Linear).Delayed(0.2)),
             [50, 100, 100, 100, 100, 100, 100, 50, 0, 0]
         },
-        { "nested", node => node.InOrder(node.Rest(0.1), node.InOrder(To(node, 100), node.Rest(0.1))), [0, 50, 100, 100, 100, 100, 50, 0, 0, 0] },
-        { "from", node => node.InOrder(node.Rest(0.2), node.MoveXFrom(-100, 0.2, Ease.Linear)), [-100, -100, -50, 0, 0, -50, -100, -100, -100, -100] },
+        {
+            "nested",
+            node => node.InOrder(node.Rest(0.1), node.InOrder(To(node, 100), node.Rest(0.1))),
+            [0, 50, 100, 100, 100, 100, 50, 0, 0, 0]
+        },
+        {
+            "from",
+            node => node.InOrder(node.Rest(0.2), node.MoveXFrom(-100, 0.2, Ease.Linear)),
+            [-100, -100, -50, 0, 0, -50, -100, -100, -100, -100]
+        },
         { "by a way", node => node.InOrder(By(node, 40), By(node, 60)), [20, 40, 70, 100, 100, 70, 40, 20, 0, 0] },
         { "yoyo", node => node.InOrder(To(node, 100).BackAndForth(2)), [50, 100, 50, 0, 0, 50, 100, 50, 0, 0] },
     };
