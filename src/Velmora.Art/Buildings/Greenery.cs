@@ -5,12 +5,6 @@ internal static class Greenery
 {
     private static readonly SKColor[] Blossoms = [Palette.Pink, Palette.PaleGold, Palette.Purple, Rgb(0xff7a5f)];
 
-    // the clumps of leaves that make a broad crown: x, y, radius
-    private static readonly (double X, double Y, double Radius)[] Crown =
-    [
-        (-30, -4, 18), (30, -2, 18), (-17, -26, 20), (18, -25, 20), (0, -43, 18), (-13, 9, 18), (15, 10, 18), (0, -10, 24),
-    ];
-
     public static void PalmTree(Site site)
     {
         Bed(site, Hue.Lawn);
@@ -28,37 +22,14 @@ internal static class Greenery
 
     public static void RedMapleTree(Site site)
     {
-        var (leaves, painter) = (Rgb(0xe04a3c), site.Painter);
+        var leaves = Rgb(0xe04a3c);
         Bed(site, Hue.Lawn);
         foreach (var (x, y) in new[] { (0.25, 0.55), (0.62, 0.8), (0.8, 0.45), (0.4, 0.82), (0.3, 0.3), (0.72, 0.66) })
         {
-            site.Floorplate(x, y, width: 0.07, depth: 0.05, Rgb(0xff7a4a));
+            site.Floorplate(x, y, width: 0.07, depth: 0.05, leaves.Lighter(0.2));
         }
 
-        Point foot = new Spot(0.5, 0.5, Site.Floor);
-        painter.Oval(foot.X + 14, foot.Y + 2, 36, 17, Palette.Ink.Opacity(0.4));
-        painter.Line([foot, foot - (1, 40)], Hue.Trunk, width: 10);
-        painter.Line([foot - (0, 26), foot - (20, 52)], Hue.Trunk, width: 6);
-        painter.Line([foot - (0, 26), foot + (20, -52)], Hue.Trunk, width: 6);
-        var middle = foot - (0, 66);
-        foreach (var (shade, share, shift) in new[]
-        {
-            (leaves.Mix(Palette.Cyan, 0.55), 1.0, 2.0), (leaves.Darker(0.45), 1, 0), (leaves.Darker(0.12), 0.86, -5),
-        })
-        {
-            foreach (var (x, y, radius) in Crown)
-            {
-                painter.Oval(middle.X + x + shift, middle.Y + y + shift * 0.8, radius * share, radius * share * 0.92, shade);
-            }
-        }
-
-        // single leaves that catch the light, fewer towards the shadow
-        for (var leaf = 0; leaf < 25; leaf++)
-        {
-            var place = middle.Around(6 + leaf * 1.2, 6 + leaf * 1.1, leaf * 2.4) - (5, 14);
-            var isLit = place.X + place.Y < middle.X + middle.Y - 10;
-            painter.Oval(place.X, place.Y, 4.6, 3, isLit ? leaves.Lighter(0.2) : leaves.Darker(0.28));
-        }
+        site.Maple(0.5, 0.5, leaves);
     }
 
     public static void Bushes(Site site)

@@ -63,7 +63,7 @@ internal static class Storehouses
         site.Crates(1.35, 1.6, Hue.LeafGreen, size: 0.18);
     }
 
-    /// <summary>Three grey silos over a heap of sacks.</summary>
+    /// <summary>Up to three grey silos over a heap of sacks.</summary>
     public static void Concrete(Site site, int rank)
     {
         site.Plot(cells: 2, Hue.WorksPaving);
