@@ -60,12 +60,12 @@ public sealed partial class HairStyle
     public static readonly HairStyle TopKnot = new()
     {
         Front = Caps.Bound,
-        Knot = new Pen(224, 100)
-            .LineTo(226, 58)
-            .CurveTo(196, 40, 210, 10, 250, 14)
-            .CurveTo(320, -10, 396, 20, 404, 84)
-            .CurveTo(370, 52, 320, 50, 280, 60)
-            .LineTo(276, 98)
+        Knot = new Pen(216, 104)
+            .CurveTo(200, 76, 200, 36, 240, 28)
+            .CurveTo(300, 18, 362, 44, 374, 104)
+            .CurveTo(382, 144, 374, 176, 362, 196)
+            .CurveTo(358, 150, 338, 96, 286, 76)
+            .LineTo(276, 104)
             .Close(),
         Shine = Caps.BoundShine,
     };

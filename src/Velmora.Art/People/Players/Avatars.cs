@@ -17,13 +17,13 @@ internal static class Avatars
 
     private static readonly string[] Premium =
     [
-        "dario", "rosa", "otto", "amara", "mako", "zuri", "hugo", "sabine", "wilma", "dorian", "skye", "wade", "isla",
+        "dario", "lola", "otto", "amara", "mako", "zuri", "hugo", "sabine", "wilma", "dorian", "skye", "wade", "isla",
         "carlotta", "margot",
     ];
 
     private static readonly string[] Vip =
     [
-        "vesna", "kofi", "bugsy", "regina", "kiran", "harry", "hana", "echo", "cormac", "dash", "nia", "rex", "lucho",
+        "vesna", "hilda", "bugsy", "regina", "kiran", "harry", "hana", "echo", "cormac", "dash", "nia", "rex", "lucho",
         "artie", "vex", "basil", "augustus",
     ];
 
