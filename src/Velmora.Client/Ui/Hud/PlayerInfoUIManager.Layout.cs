@@ -61,11 +61,11 @@ public sealed partial class PlayerInfoUIManager
             },
             new Row
             {
-                Left = 556,
+                Left = 558,
                 Right = 20,
                 Top = FirstLine,
                 Height = CounterHeight,
-                Gap = 30,
+                Gap = 24,
                 Children =
                 [
                     Explained(E_ItemType.item_cash, cash = new ResourceCounter(E_ResourceType.Cash, "cash")
