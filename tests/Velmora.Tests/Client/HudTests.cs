@@ -138,6 +138,17 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void ResearchPointsShowOnceThereIsALab()
+    {
+        Assert.Throws<StepFailed>(() => _player.Screen.Find("item_research_points"));
+        API.GameAPI.OnUserBuildingsDataReceived.Raise(
+            JSONNode.Parse("""{"buildings": [{"id": 7, "type": "research_lab", "level": 1, "x": 0, "y": 0}]}"""));
+        _player.Wait(0.1);
+        _player.Tap("item_research_points");
+        _player.Until("lab", 1);
+    }
+
+    [Fact]
     public void ShortcutTellsHowLongToWaitAndThenThatItIsReady()
     {
         ScreensManager.Instance.screensByName[E_ScreenName.GoldenMachine] = ScreensManager.Instance.Screen<TestShop>;

@@ -77,7 +77,7 @@ public sealed partial class PlayerInfoUIManager : Node
     {
         if (SharedData.IsSaleActive)
         {
-            goldBarShine.Init(p_finalAnchorPos: 320);
+            goldBarShine.Init(p_finalAnchorPos: 334);
         }
         else
         {
