@@ -39,16 +39,23 @@ internal static partial class DialogKinds
         },
         EnablePushNotificationsOnAppSettings => Tell(
             "push_notifications_enable_notifications_title", "push_notifications_enable_notifications_message"),
-        RequestPushNotificationsPermission => new("push_notifications_request_title", "push_notifications_request_message")
+        RequestPushNotificationsPermission => AskForPermission(
+            "push_notifications_request_title", "push_notifications_request_message", p_yes, p_no),
+        Editor_iOS_Push_Prompter_Simulator => AskForPermission(
+            "push_notifications_simulator_title", "push_notifications_simulator_message", p_yes, p_no),
+        _ => null,
+    };
+
+    /// <summary>Only an answer leads on.</summary>
+    private static DialogKind AskForPermission(string p_title, string p_message, Action? p_yes, Action? p_no) =>
+        new(p_title, p_message)
         {
             Speaker = "finn",
             Yes = new("yes_button", CloseThen(p_yes)),
             No = new("no_button", CloseThen(p_no)),
             Closing = null,
             IsModal = true,
-        },
-        _ => null,
-    };
+        };
 
     /// <summary>Play can't go on until the game is loaded anew.</summary>
     private static DialogKind Interrupt(string p_title, string p_message) => new(p_title, p_message)
