@@ -165,7 +165,8 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void RememberPlace()
     {
-        const SDL_WindowFlags Unusual = SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+        const SDL_WindowFlags Unusual =
+            SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED | SDL_WindowFlags.SDL_WINDOW_FULLSCREEN;
         if ((SDL_GetWindowFlags(_window) & Unusual) == 0)
         {
             WindowPlace.Of(_window).Remember(_stage.Device.Preferences);
