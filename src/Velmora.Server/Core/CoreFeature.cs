@@ -6,9 +6,9 @@ internal static class CoreFeature
     {
         Requests =
         [
-            new("user_register", Session.Register) { By = Asker.Anybody },
-            new("user_auth", Session.LogIn) { By = Asker.Anybody },
-            new("user_data", Session.Describe, Enum.GetValues<Total>()),
+            new("user_register", Session.Register) { By = Asker.Anybody, IsVital = true },
+            new("user_auth", Session.LogIn) { By = Asker.Anybody, IsVital = true },
+            new("user_data", Session.Describe, Enum.GetValues<Total>()) { IsVital = true },
         ],
         UserData = LaterFeatures.Describe,
     };

@@ -2,7 +2,7 @@ namespace Velmora.Server.Inventory;
 
 internal static class InventoryFeature
 {
-    public static readonly Feature Feature = new() { Requests = [new("user_inventory", ListItems)] };
+    public static readonly Feature Feature = new() { Requests = [new("user_inventory", ListItems) { IsVital = true }] };
 
     private static Json ListItems(Turn turn)
     {
