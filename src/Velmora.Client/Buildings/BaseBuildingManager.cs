@@ -9,11 +9,16 @@ namespace Velmora.Managers;
 /// </summary>
 public partial class BaseBuildingManager : Node
 {
+    /// <summary>Whoever collects in haste taps twice, and doesn't want the menu.</summary>
+    private const double DOUBLE_TAP_SECONDS = 0.4;
+
     public readonly BaseBuilding buildingData;
 
     protected readonly BuildingCanvasManager buildingCanvas;
 
     private readonly BuildingBody body;
+
+    private double lastGift = double.NegativeInfinity;
 
     public bool IsSelected => BuilderSystem.CurrentBuildingSelected == buildingData;
 
@@ -83,7 +88,7 @@ public partial class BaseBuildingManager : Node
         {
             offer.Accept();
         }
-        else if (!IsSelected)
+        else if (!IsSelected && Stage.Time - lastGift > DOUBLE_TAP_SECONDS)
         {
             BuilderSystem.Instance.Select(buildingData);
         }
@@ -103,6 +108,7 @@ public partial class BaseBuildingManager : Node
     /// <summary>It floats up from the building, and flies to its counter.</summary>
     private void ShowGain(E_ItemType p_item, int p_amount)
     {
+        lastGift = Stage.Time;
         buildingCanvas.ShowFloatingStack(GameLocalDatabase.GetItemSprite(p_item), p_amount);
         MasterCanvasManager.Instance.FlyingResources(p_item)?.ShowFlyingResourcesUI(p_amount, buildingCanvas);
     }
@@ -174,6 +180,7 @@ public partial class BaseBuildingManager : Node
 
     private void ShowNewLevel(int p_powerGain)
     {
+        lastGift = Stage.Time;
         AudioManager.PlaySound("UpgradeComplete");
         body.Celebrate();
         if (p_powerGain > 0)
