@@ -7,7 +7,98 @@ internal static partial class DialogKinds
 {
     private const int CODE_LENGTH = 4;
 
-    private static DialogKind? OfAccount(E_simpleDialogType p_type)
+    private static DialogKind? OfAccount(E_simpleDialogType p_type) =>
+        OfName(p_type) ?? OfSecuring(p_type) ?? OfRecovering(p_type) ?? OfInvalidatedAccount(p_type);
+
+    private static DialogKind? OfName(E_simpleDialogType p_type) => p_type switch
+    {
+        SettingsUsernameInvalidUsername => Tell(
+            "notification_title_invalid_username",
+            "notification_message_invalid_username_new",
+            ("{temp_username}", Plain(SharedData.tempUsername))),
+        SettingsUsernameNotEnoughGold => Tell(
+            "notification_title_not_enough_gold", "notification_message_not_enough_gold"),
+        SettingsUsernameAlreadyInUse => Ask(
+            "notification_title_username_in_use",
+            "notification_message_username_in_use_new",
+            ("{temp_username}", Plain(SharedData.tempUsername)),
+            ("{temp_username_proposal}", Plain(SharedData.tempUsernameProposal))) with
+        {
+            Yes = new("yes_button"),
+        },
+        SettingsUsernameChanged => Tell(
+            "notification_title_username_changed",
+            "notification_message_username_changed_new",
+            ("{temp_username}", Plain(SharedData.username))),
+        _ => null,
+    };
+
+    private static DialogKind? OfSecuring(E_simpleDialogType p_type) => p_type switch
+    {
+        SettingsSecureAccount => AskForEmail(
+            "notification_title_enter_email_address",
+            "notification_message_enter_email_address",
+            SharedData.tempSecureRecoverEmail) with
+        {
+            Yes = new("notification_button_send_email"),
+        },
+        SettingsSecureEmailInUse => new("notification_title_email_in_use", "notification_message_email_in_use_new")
+        {
+            Values = [("{secured_related_username_account}", Plain(SharedData.securedRelatedUsernameAccount))],
+            Yes = new("yes_button", Show(SettingsRecoverAccount)),
+            No = new("no_button", Show(SettingsSecureAccount)),
+        },
+        SettingsSecureInvalidEmail => InvalidEmail(Show(SettingsSecureAccount)),
+        SettingsSecureVerificationCode => AskForCode(
+            "notification_title_enter_verification_code", SharedData.tempSecureRecoverEmail, char.IsAsciiDigit) with
+        {
+            Yes = new("notification_button_secure_account"),
+        },
+        SettingsSecureInvalidCode => InvalidCode(Show(SettingsSecureVerificationCode)),
+        SettingsSecureTryAgainLater or SettingsRecoverTryAgainLater => Tell(
+            "notification_title_try_again_later", "notification_message_try_again_later"),
+        SettingsSecureSuccess => new("notification_title_secured_account", "notification_message_account_secured")
+        {
+            Yes = new("notification_title_review_thanks", Close),
+        },
+        _ => null,
+    };
+
+    private static DialogKind? OfRecovering(E_simpleDialogType p_type) => p_type switch
+    {
+        SettingsRecoverAccount => AskForEmail(
+            "notification_title_recover_account",
+            "notification_message_recover_account",
+            SharedData.tempSecureRecoverEmail) with
+        {
+            Yes = new("notification_button_send_email"),
+        },
+        SettingsRecoverNoAccountFound => new(
+            "notification_title_account_not_found", "notification_message_account_not_found_new")
+        {
+            Values = [("{temp_recover_email}", Plain(SharedData.tempSecureRecoverEmail))],
+            Yes = new("ok_button", Show(SettingsRecoverAccount)),
+        },
+        SettingsRecoverInvalidEmail => InvalidEmail(Show(SettingsRecoverAccount)),
+        SettingsRecoverVerificationCode => AskForCode(
+            "notification_title_recover_account", SharedData.tempSecureRecoverEmail, char.IsAsciiDigit) with
+        {
+            Yes = new("notification_button_recover_account"),
+        },
+        SettingsRecoverInvalidCode => InvalidCode(Show(SettingsRecoverVerificationCode)),
+        SettingsRecoverConfirmation => Ask(
+            "notification_title_recover_confirmation",
+            "notification_message_recover_confirmation_new",
+            ("{secured_related_username_account}", Plain(SharedData.securedRelatedUsernameAccount)),
+            ("{temp_recover_email}", Plain(SharedData.tempSecureRecoverEmail))) with
+        {
+            Yes = new("yes_button"),
+        },
+        _ => null,
+    };
+
+    /// <summary>Shown by the persistent dialog, before there is any game.</summary>
+    private static DialogKind? OfInvalidatedAccount(E_simpleDialogType p_type)
     {
         var kind = p_type switch
         {
@@ -15,105 +106,7 @@ internal static partial class DialogKinds
             {
                 Yes = new("recover"),
                 OtherYes = new("create", GameManager.CreateNewAccount),
-                Closing = null,
             },
-
-            SettingsUsernameInvalidUsername => Tell(
-                "notification_title_invalid_username",
-                "notification_message_invalid_username_new",
-                ("{temp_username}", Plain(SharedData.tempUsername))),
-            SettingsUsernameNotEnoughGold => Tell(
-                "notification_title_not_enough_gold", "notification_message_not_enough_gold"),
-            SettingsUsernameAlreadyInUse => Ask(
-                "notification_title_username_in_use",
-                "notification_message_username_in_use_new",
-                ("{temp_username}", Plain(SharedData.tempUsername)),
-                ("{temp_username_proposal}", Plain(SharedData.tempUsernameProposal))) with
-            {
-                Yes = new("yes_button"),
-            },
-            SettingsUsernameChanged => Tell(
-                "notification_title_username_changed",
-                "notification_message_username_changed_new",
-                ("{temp_username}", Plain(SharedData.username))),
-
-            SettingsSecureAccount => AskForEmail(
-                "notification_title_enter_email_address",
-                "notification_message_enter_email_address",
-                SharedData.tempSecureRecoverEmail) with
-            {
-                Yes = new("notification_button_send_email"),
-            },
-            SettingsSecureEmailInUse => new("notification_title_email_in_use", "notification_message_email_in_use_new")
-            {
-                Values = [("{secured_related_username_account}", Plain(SharedData.securedRelatedUsernameAccount))],
-                Yes = new("yes_button", Show(SettingsRecoverAccount)),
-                No = new("no_button", Show(SettingsSecureAccount)),
-            },
-            SettingsSecureInvalidEmail => new("notification_title_invalid_email", "notification_message_invalid_email")
-            {
-                Yes = new("ok_button", Show(SettingsSecureAccount)),
-            },
-            SettingsSecureVerificationCode => AskForCode(
-                "notification_title_enter_verification_code", SharedData.tempSecureRecoverEmail, char.IsAsciiDigit) with
-            {
-                Yes = new("notification_button_secure_account"),
-            },
-            SettingsSecureInvalidCode => new("notification_title_invalid_code", "notification_message_invalid_code")
-            {
-                Yes = new("ok_button", Show(SettingsSecureVerificationCode)),
-            },
-            SettingsSecureTryAgainLater or SettingsRecoverTryAgainLater => Tell(
-                "notification_title_try_again_later", "notification_message_try_again_later"),
-            SettingsSecureSuccess => new("notification_title_secured_account", "notification_message_account_secured")
-            {
-                Yes = new("notification_title_review_thanks", Close),
-            },
-
-            SettingsRecoverAccount => AskForEmail(
-                "notification_title_recover_account",
-                "notification_message_recover_account",
-                SharedData.tempSecureRecoverEmail) with
-            {
-                Yes = new("notification_button_send_email"),
-            },
-            SettingsRecoverNoAccountFound => new(
-                "notification_title_account_not_found", "notification_message_account_not_found_new")
-            {
-                Values = [("{temp_recover_email}", Plain(SharedData.tempSecureRecoverEmail))],
-                Yes = new("ok_button", Show(SettingsRecoverAccount)),
-            },
-            SettingsRecoverInvalidEmail => new("notification_title_invalid_email", "notification_message_invalid_email")
-            {
-                Yes = new("ok_button", Show(SettingsRecoverAccount)),
-            },
-            SettingsRecoverVerificationCode => AskForCode(
-                "notification_title_recover_account", SharedData.tempSecureRecoverEmail, char.IsAsciiDigit) with
-            {
-                Yes = new("notification_button_recover_account"),
-            },
-            SettingsRecoverInvalidCode => new("notification_title_invalid_code", "notification_message_invalid_code")
-            {
-                Yes = new("ok_button", Show(SettingsRecoverVerificationCode)),
-            },
-            SettingsRecoverConfirmation => Ask(
-                "notification_title_recover_confirmation",
-                "notification_message_recover_confirmation_new",
-                ("{secured_related_username_account}", Plain(SharedData.securedRelatedUsernameAccount)),
-                ("{temp_recover_email}", Plain(SharedData.tempSecureRecoverEmail))) with
-            {
-                Yes = new("yes_button"),
-            },
-            _ => null,
-        };
-        return kind ?? OfInvalidatedAccount(p_type);
-    }
-
-    /// <summary>Shown by the persistent dialog, before there is any game.</summary>
-    private static DialogKind? OfInvalidatedAccount(E_simpleDialogType p_type)
-    {
-        var kind = p_type switch
-        {
             AccountInvalidatedRecoverAccount => AskForEmail(
                 "notification_title_recover_account", "notification_message_recover_account") with
             {
@@ -124,21 +117,13 @@ internal static partial class DialogKinds
             {
                 Yes = new("ok_button", ShowPersistent(AccountInvalidatedRecoverAccount)),
             },
-            AccountInvalidatedRecoverInvalidEmail => new(
-                "notification_title_invalid_email", "notification_message_invalid_email")
-            {
-                Yes = new("ok_button", ShowPersistent(AccountInvalidatedRecoverAccount)),
-            },
+            AccountInvalidatedRecoverInvalidEmail => InvalidEmail(ShowPersistent(AccountInvalidatedRecoverAccount)),
             AccountInvalidatedRecoverVerificationCode => AskForCode(
                 "notification_title_recover_account", "", char.IsAsciiLetterOrDigit) with
             {
                 Yes = new("notification_button_recover_account"),
             },
-            AccountInvalidatedRecoverInvalidCode => new(
-                "notification_title_invalid_code", "notification_message_invalid_code")
-            {
-                Yes = new("ok_button", ShowPersistent(AccountInvalidatedRecoverVerificationCode)),
-            },
+            AccountInvalidatedRecoverInvalidCode => InvalidCode(ShowPersistent(AccountInvalidatedRecoverVerificationCode)),
             AccountInvalidatedRecoverTryAgainLater => new(
                 "notification_title_try_again_later", "notification_message_try_again_later")
             {
@@ -154,6 +139,12 @@ internal static partial class DialogKinds
         };
         return kind is null ? null : kind with { Closing = null, IsModal = true };
     }
+
+    private static DialogKind InvalidEmail(Action p_tryAgain) =>
+        new("notification_title_invalid_email", "notification_message_invalid_email") { Yes = new("ok_button", p_tryAgain) };
+
+    private static DialogKind InvalidCode(Action p_tryAgain) =>
+        new("notification_title_invalid_code", "notification_message_invalid_code") { Yes = new("ok_button", p_tryAgain) };
 
     private static DialogKind AskForEmail(string p_title, string p_message, string p_startText = "") =>
         new(p_title, p_message)
