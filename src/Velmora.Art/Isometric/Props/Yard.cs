@@ -81,8 +81,8 @@ public static class Yard
 
         painter.Oval(foot.X + 8, foot.Y + 5, width, depth, Palette.Ink.Opacity(0.4));
         painter.Fill(heap, Brush.Down(colour.Lighter(0.22), colour.Darker(0.12)));
-        painter.Fill(heap.Within(darkSide), colour.Darker(0.46));
-        painter.Fill(heap.Without(heap.Moved(-3, 1)).Within(rimSide), colour.Mix(Palette.Cyan, 0.6));
+        painter.Fill(heap.Within(darkSide), colour.Darker(0.36));
+        painter.Fill(heap.Without(heap.Moved(-7 * radius, 1)).Within(rimSide), colour.Mix(Palette.Cyan, 0.6));
     }
 
     /// <summary>A conveyor belt that climbs or falls to the lower right.</summary>
