@@ -33,10 +33,12 @@ public sealed class Storage : IDisposable
             await File.WriteAllTextAsync(copy, text);
         }
 
+        File.Delete(Path.Combine(_folder, "levels", "simple_house.txt"));
         var settings = new ServerSettings { DataFolder = _folder, EconomyFolder = _folder };
         var problem = await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(settings));
         Assert.Contains("exchange.txt(2): there is no column per_gold", problem.Message);
         Assert.Contains("levels/weed_farm.txt(4): hedquarter can't be required", problem.Message);
+        Assert.Contains("levels/simple_house.txt is missing", problem.Message);
     }
 
     [Fact]
