@@ -50,8 +50,8 @@ internal static class EyeParts
                 .BendTo(x, Level - height * 2.6, eye.Outer + reach, Level - slant - 2)
                 .BendTo(x, Level + height * 2, eye.Inner - reach, Level + slant * 0.5)
                 .Close();
-            var lashes = new Pen(
-                eye.Inner, Level + slant * 0.5).BendTo(x, Level + height, eye.Outer + side * 2, Level - slant);
+            var lashes = new Pen(eye.Inner, Level + slant * 0.5)
+                .BendTo(x, Level + height, eye.Outer + side * 2, Level - slant);
             painter.Fill(lid, side < 0 ? colours.Skin : colours.Skin.Mix(colours.SkinShadow, 0.25));
             painter.Stroke(lashes, DollColours.Ink, width: 4);
         }
