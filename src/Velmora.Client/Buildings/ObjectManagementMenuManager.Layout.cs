@@ -43,7 +43,7 @@ public sealed partial class ObjectManagementMenuManager
                 Gap = 24,
                 Children = [menuTitleLabel = new Label("", Letters.Title), menuSubtitleLabel = new Label("", Letters.Hint)],
             },
-            new Row { Bottom = 128, Gap = 58, Children = [.. actions.Select(action => action.Button)] },
+            buttonsGroup = new Row { Bottom = 128, Gap = 58, Children = [.. actions.Select(action => action.Button)] },
         ];
     }
 

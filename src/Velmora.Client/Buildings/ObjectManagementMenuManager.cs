@@ -13,6 +13,7 @@ public sealed partial class ObjectManagementMenuManager : Node
 
     private readonly MenuAction finishButton;
     private readonly Label menuTitleLabel, menuSubtitleLabel;
+    private readonly Node buttonsGroup;
     private readonly (MenuAction Button, Func<BaseBuilding, bool> IsShown)[] actions;
 
     private Motion _menuShowSequence = null!;
@@ -56,7 +57,12 @@ public sealed partial class ObjectManagementMenuManager : Node
         Slide(BuilderSystem.CurrentBuildingSelected is { buildingManager.IsInTheAir: false });
     }
 
-    private void Slide(bool p_state) => _menuShowSequence.Play(isForward: p_state);
+    /// <summary>On its way out it takes no orders any more.</summary>
+    private void Slide(bool p_state)
+    {
+        buttonsGroup.IsTouchable = p_state;
+        _menuShowSequence.Play(isForward: p_state);
+    }
 
     private void ShowButtons()
     {

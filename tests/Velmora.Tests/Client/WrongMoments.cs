@@ -70,6 +70,17 @@ public sealed class WrongMoments : IDisposable
         Assert.Equal(CityGrid.MiddleOf(place, Factory.Cells), Factory.buildingManager.Position);
     }
 
+    [Fact]
+    public void MenuOnItsWayOutOpensNothing()
+    {
+        BuilderSystem.Instance.Select(Factory);
+        _game.Driver.Wait(0.5);
+        var upgrade = _game.Stage.Shown.Single(node => node.Name == "building_menu_upgrade").ScreenPosition;
+        BuilderSystem.OnBuildingDeselected.Raise();
+        _game.Stage.Pointer.Tap(upgrade);
+        Assert.True(ScreensManager.Instance.AreAllScreensClosed);
+    }
+
     public void Dispose() => _game.Dispose();
 
     private static BaseBuilding The(E_EmpireBuildingType type) => BuilderSystem.Instance.GetBuilding(type)!;

@@ -80,6 +80,30 @@ public sealed partial class BaseBuilding
         }
     }
 
+    public void Produce(int p_minutes)
+    {
+        if (!IsProducing)
+        {
+            GameManager.API.BuildingProduce(this, p_minutes);
+        }
+    }
+
+    public void ProduceCancel()
+    {
+        if (IsProducing)
+        {
+            GameManager.API.BuildingProduceCancel(this);
+        }
+    }
+
+    public void ProduceInstant()
+    {
+        if (IsProducing)
+        {
+            GameManager.API.BuildingProduceInstant(this);
+        }
+    }
+
     /// <summary>It was given up.</summary>
     public void EndUpgrade()
     {

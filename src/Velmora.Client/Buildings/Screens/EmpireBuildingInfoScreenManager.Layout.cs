@@ -3,7 +3,6 @@ namespace Velmora.Managers;
 public sealed partial class EmpireBuildingInfoScreenManager
 {
     public EmpireBuildingInfoScreenManager()
-        : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
     {
         screenRectangle = new FittedPanel
         {

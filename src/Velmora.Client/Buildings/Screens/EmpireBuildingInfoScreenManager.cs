@@ -3,7 +3,7 @@ using Velmora.Empire;
 namespace Velmora.Managers;
 
 /// <summary>What the selected building is and gives.</summary>
-public sealed partial class EmpireBuildingInfoScreenManager : BaseScreenManager
+public sealed partial class EmpireBuildingInfoScreenManager : BuildingScreenManager
 {
     private const int TOOLTIP_WIDTH = 600;
 
@@ -13,18 +13,10 @@ public sealed partial class EmpireBuildingInfoScreenManager : BaseScreenManager
     private readonly ObjectInfoList infoRows;
     private readonly RoundButton researchExtraButton, vipExtraButton;
 
-    private BaseBuilding? building;
-
     protected override void OnCreated() => WhileEnabled(GameManager.OnTimersUpdate, ShowRows);
 
-    protected override void OnShown()
+    protected override void ShowBuilding()
     {
-        building = BuilderSystem.CurrentBuildingSelected;
-        if (building is null)
-        {
-            return;
-        }
-
         title.Text = building.NotUpgradeable
             ? building.BuildingName
             : LocalizationManager.GetKeyValue(
@@ -48,14 +40,14 @@ public sealed partial class EmpireBuildingInfoScreenManager : BaseScreenManager
     }
 
     private void ShowResearchExtra() => TooltipManager.Instance.ShowTooltip(
-        LocalizationManager.GetBuildingResearchDescription(building!.buildingType), researchExtraButton, TOOLTIP_WIDTH);
+        LocalizationManager.GetBuildingResearchDescription(building.buildingType), researchExtraButton, TOOLTIP_WIDTH);
 
     private void ShowVipExtra()
     {
         var explanation = LocalizationManager.GetKeyValue(
             "vip_level_extra_cash_bonus",
             ("{level_num}", SharedData.vipInfo.vipInfoResponse.level),
-            ("{percentage_num}", SharedData.vipInfo.CashBonus(building!.buildingType)));
+            ("{percentage_num}", SharedData.vipInfo.CashBonus(building.buildingType)));
         TooltipManager.Instance.ShowTooltip(explanation, vipExtraButton, TOOLTIP_WIDTH);
     }
 

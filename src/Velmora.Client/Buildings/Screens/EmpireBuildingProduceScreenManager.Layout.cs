@@ -5,7 +5,6 @@ public sealed partial class EmpireBuildingProduceScreenManager
     private const int TIERS = 6;
 
     public EmpireBuildingProduceScreenManager()
-        : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
     {
         produceInfoItemList = [.. Enumerable.Range(0, TIERS).Select(_ => new ProduceItemManager())];
         screenRectangle = new FittedPanel

@@ -3,14 +3,13 @@ using Velmora.Empire;
 namespace Velmora.Managers;
 
 /// <summary>What a farm or factory shall make, and how far it is with it. It closes when that is done or given up.</summary>
-public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManager
+public sealed partial class EmpireBuildingProduceScreenManager : BuildingScreenManager
 {
     private const double DOUBLE_TAP_SECONDS = 0.6;
 
     private readonly TitleRibbon title;
     private readonly ProduceItemManager[] produceInfoItemList;
 
-    private BaseBuilding? building;
     private int chosenMinutes;
     private bool wasProducing, isJustStarted;
 
@@ -20,14 +19,8 @@ public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManag
         WhileEnabled(BuilderSystem.OnSelectedBuildingChanged, ShowProgress);
     }
 
-    protected override void OnShown()
+    protected override void ShowBuilding()
     {
-        building = BuilderSystem.CurrentBuildingSelected;
-        if (building is null)
-        {
-            return;
-        }
-
         (wasProducing, isJustStarted) = (building.IsProducing, false);
         title.Text = Text("produce_screen_title");
         foreach (var (minutes, item) in ProduceTiers.Of(building.buildingType).Zip(produceInfoItemList))
@@ -43,13 +36,13 @@ public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManag
         ShowProgress();
     }
 
-    private string Text(string p_key) => LocalizationManager.GetKeyValue($"{building!.buildingType}_{p_key}");
+    private string Text(string p_key) => LocalizationManager.GetKeyValue($"{building.buildingType}_{p_key}");
 
     private void Produce(int p_minutes)
     {
         AudioManager.PlaySound("StartProduce");
         chosenMinutes = p_minutes;
-        GameManager.API.BuildingProduce(building!, p_minutes);
+        building.Produce(p_minutes);
 
         // A tap too many mustn't give it up again, nor pay for it.
         isJustStarted = true;
@@ -60,13 +53,11 @@ public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManag
         });
     }
 
-    private void Cancel() => GameManager.API.BuildingProduceCancel(building!);
-
     private void FinishNow()
     {
-        if (BuilderSystem.PayOrShop(TimeSkip.GoldCost(building!.ProduceTime)))
+        if (BuilderSystem.PayOrShop(TimeSkip.GoldCost(building.ProduceTime)))
         {
-            GameManager.API.BuildingProduceInstant(building);
+            building.ProduceInstant();
         }
     }
 
@@ -90,7 +81,8 @@ public sealed partial class EmpireBuildingProduceScreenManager : BaseScreenManag
             item.ShowState(StateOf(shown, minutes));
             if (shown.IsProducing && minutes == shown.produceType)
             {
-                item.ShowProgress(shown.ProduceTime, minutes * 60, p_canStop: !shown.IsBusy && !isJustStarted, Cancel, FinishNow);
+                var canStop = !shown.IsBusy && !isJustStarted;
+                item.ShowProgress(shown.ProduceTime, minutes * 60, canStop, building.ProduceCancel, FinishNow);
             }
         }
     }

@@ -3,7 +3,6 @@ namespace Velmora.Managers;
 public sealed partial class EmpireBuildingUpgradeScreenManager
 {
     public EmpireBuildingUpgradeScreenManager()
-        : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
     {
         requirements = [.. Enumerable.Range(0, BaseBuilding.MOST_REQUIREMENTS).Select(_ => new RequirementRow())];
         screenRectangle = new FittedPanel

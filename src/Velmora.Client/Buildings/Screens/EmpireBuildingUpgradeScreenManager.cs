@@ -3,7 +3,7 @@ using Velmora.Empire;
 namespace Velmora.Managers;
 
 /// <summary>What the next level brings, costs and asks for.</summary>
-public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManager
+public sealed partial class EmpireBuildingUpgradeScreenManager : BuildingScreenManager
 {
     private readonly TitleRibbon title;
     private readonly BuildingShowcase showcase;
@@ -13,23 +13,10 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
     private readonly Node requirementsBox;
     private readonly Button upgradeButton, upgradeInstantButton;
 
-    private BaseBuilding? building;
+    protected override void OnCreated() => WhileEnabled(API.GameAPI.OnResourcesExchanged, ShowNewPrices);
 
-    protected override void OnCreated() => WhileEnabled(API.GameAPI.OnResourcesExchanged, ShowBuilding);
-
-    protected override void OnShown()
+    protected override void ShowBuilding()
     {
-        building = BuilderSystem.CurrentBuildingSelected;
-        ShowBuilding();
-    }
-
-    private void ShowBuilding()
-    {
-        if (!isScreenOpen || building is null)
-        {
-            return;
-        }
-
         title.Text = LocalizationManager.GetKeyValue(
             "upgrade_screen_title_new",
             ("{building_name}", building.BuildingName),
@@ -43,6 +30,14 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
         concrete.Show(building.upgradeConcreteRequired, owned.Concrete);
         ShowRequirements(building.upgradeRequirementList);
         upgradeInstantButton.Price = building.UpgradeGoldCost;
+    }
+
+    private void ShowNewPrices()
+    {
+        if (isScreenOpen)
+        {
+            ShowBuilding();
+        }
     }
 
     private void ShowRequirements(List<UpgradeRequirement> p_requirements)
@@ -72,7 +67,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
     private void StartUpgrade()
     {
         var builders = SharedData.builderManagement;
-        if (builders.CanTake(building!.upgradeTimeRequired))
+        if (builders.CanTake(building.upgradeTimeRequired))
         {
             AudioManager.PlaySound("UpgradeStart");
             building.UpgradeStart();
@@ -97,7 +92,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
     /// <summary>After an exchange. Otherwise the player has at least what an upgrade takes.</summary>
     private void FinishIfGoldIsLeft()
     {
-        if (SharedData.resourcesData.Gold >= building!.UpgradeGoldCost)
+        if (SharedData.resourcesData.Gold >= building.UpgradeGoldCost)
         {
             FinishInstantly();
         }
@@ -105,7 +100,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
 
     private void FinishInstantly()
     {
-        if (BuilderSystem.PayOrShop(building!.UpgradeGoldCost))
+        if (BuilderSystem.PayOrShop(building.UpgradeGoldCost))
         {
             building.UpgradeInstant();
             ScreensManager.Instance.CloseAllScreens();
@@ -114,7 +109,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
 
     private bool MeetsRequirements()
     {
-        if (building!.DoesMeetUpgradeRequirements)
+        if (building.DoesMeetUpgradeRequirements)
         {
             return true;
         }
@@ -129,7 +124,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BaseScreenManag
     /// </summary>
     private bool HasResources(Action p_wanted)
     {
-        var wanted = building!;
+        var wanted = building;
         if (wanted.HasEnoughResourcesToUpgrade)
         {
             return true;
