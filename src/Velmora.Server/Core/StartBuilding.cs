@@ -6,6 +6,8 @@ namespace Velmora.Server.Core;
 /// <param name="Wait">How long it still takes.</param>
 public sealed record StartBuilding(E_EmpireBuildingType Type, int X, int Y, int Minutes, int Stock, TimeSpan Wait)
 {
+    public bool IsAtWork => Minutes > 0 || Wait > TimeSpan.Zero;
+
     internal static StartBuilding Read(Row row, Economy economy)
     {
         var (type, x, y) = (row.One<E_EmpireBuildingType>("type"), row.Number("x", -100), row.Number("y", -100));
