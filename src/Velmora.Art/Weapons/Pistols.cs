@@ -25,7 +25,7 @@ internal static class Pistols
             .BendTo(84, 60, 72, 44)
             .Close();
         gun.Solid(grip, Wood, shadowWidth: 16);
-        gun.Stroke(new Pen(126, 66).BendTo(150, 64, 150, 82).BendTo(148, 92, 124, 90), Rgb(0x7d86d8), width: 7);
+        gun.Trigger(126, 62, Rgb(0x8f98e8));
         gun.Solid(slide, Steel, shadowWidth: 6);
         gun.Rectangle(74, 24, 146, 10, Chrome, radius: 3);
         gun.Rectangle(210, 18, 7, 8, Steel, radius: 1);
@@ -107,13 +107,22 @@ internal static class Pistols
     {
         gun.Grip(62, 58, 60, Black, width: 46, lean: 12);
         gun.Trigger(110, 70, Gunmetal);
+        gun.Line([(44, 28), (32, 18)], Gunmetal, width: 9);
+        gun.Solid(Shape.Polygon([(48, 48), (192, 48), (180, 72), (56, 72)]), Gunmetal, shadowWidth: 8);
         gun.Solid(
-            Shape.Polygon([(40, 16), (206, 16), (230, 40), (230, 60), (196, 72), (48, 72), (40, 50)]),
+            new Pen(40, 18)
+                .LineTo(214, 18)
+                .BendTo(232, 20, 234, 34)
+                .LineTo(234, 48)
+                .LineTo(212, 54)
+                .LineTo(48, 54)
+                .BendTo(38, 46, 40, 18)
+                .Close(),
             Chrome,
-            shadowWidth: 9);
-        gun.Solid(Shape.Polygon([(96, 48), (230, 48), (230, 60), (196, 72), (96, 72)]), Gunmetal, shadowWidth: 8);
-        gun.Slots(52, 26, count: 4, step: 9, width: 4, height: 26);
-        gun.Line([(104, 32), (190, 32)], Palette.Red, width: 6);
+            shadowWidth: 7);
+        gun.Slots(54, 24, count: 4, step: 9, width: 4, height: 22);
+        gun.Slots(178, 18, count: 3, step: 11, width: 6, height: 9);
+        gun.Line([(106, 38), (206, 38)], Palette.Red, width: 5);
     }
 
     /// <summary>Never knows when to stop: the long magazine says it.</summary>
