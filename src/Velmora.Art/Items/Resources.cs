@@ -18,8 +18,8 @@ internal static class Resources
             var y = bundle * 11 - 4;
             Brush top = bundle == 0 ? Brush.Diagonal(Rgb(0x8ff0ae), Rgb(0x35c47a)) : Rgb(0x1f8a5c);
             icon.Polygon([(4, 46 + y), (58, 22 + y), (96, 44 + y), (42, 70 + y)], top);
-            icon.Polygon([(4, 46 + y), (42, 70 + y), (42, 80 + y), (4, 56 + y)], Rgb(0x0f5c48));
-            icon.Polygon([(42, 70 + y), (96, 44 + y), (96, 54 + y), (42, 80 + y)], Rgb(0x136b50));
+            icon.Polygon([(4, 46 + y), (42, 70 + y), (42, 80 + y), (4, 56 + y)], Rgb(0x1f9063));
+            icon.Polygon([(42, 70 + y), (96, 44 + y), (96, 54 + y), (42, 80 + y)], Rgb(0x0f5c48));
             icon.Line([(4, 51 + y), (42, 75 + y), (96, 49 + y)], Rgb(0x5fe09a), width: 1.4);
         }
 
