@@ -9,14 +9,15 @@ public static class RestClient
 {
     private const int LARGEST = 8 * 1024 * 1024;
 
-    private static readonly HttpClientHandler trust = new()
+    private static readonly HttpClientHandler connection = new()
     {
+        Proxy = new ProxyToOthers(),
         ServerCertificateCustomValidationCallback =
             (_, certificate, _, problems) => ServerAddress.Trusts(certificate, problems),
     };
 
     private static readonly HttpClient client =
-        new(trust) { Timeout = TimeSpan.FromSeconds(20), MaxResponseContentBufferSize = LARGEST };
+        new(connection) { Timeout = TimeSpan.FromSeconds(20), MaxResponseContentBufferSize = LARGEST };
 
     private static int running;
 

@@ -1,5 +1,3 @@
-using Utility;
-
 namespace Velmora.Gallery;
 
 /// <summary>Ten thousand players under the names of their leagues. Only the rows in sight exist.</summary>

@@ -1,4 +1,3 @@
-using System.Net;
 using System.Net.Security;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
@@ -14,9 +13,6 @@ public static class ServerAddress
     private const int PRINT_LENGTH = 32;
 
     private static Task<Uri>? chosen;
-
-    /// <summary>Many machines send everything through a proxy, which can't know the server inside the game.</summary>
-    static ServerAddress() => HttpClient.DefaultProxy = new ProxyToOthers(HttpClient.DefaultProxy);
 
     /// <summary>The game's own server gets its address while the game is starting already.</summary>
     public static bool IsKnown => chosen is { IsCompletedSuccessfully: true };
@@ -48,14 +44,5 @@ public static class ServerAddress
     {
         var isOpen = Chosen.IsLoopback && Print.Length == 0;
         return new UriBuilder(Chosen) { Scheme = isOpen ? p_scheme : p_scheme + "s", Port = Chosen.Port, Fragment = "" }.Uri;
-    }
-
-    private sealed class ProxyToOthers(IWebProxy p_usual) : IWebProxy
-    {
-        public ICredentials? Credentials { get => p_usual.Credentials; set => p_usual.Credentials = value; }
-
-        public Uri? GetProxy(Uri p_address) => p_usual.GetProxy(p_address);
-
-        public bool IsBypassed(Uri p_address) => p_address.IsLoopback || p_usual.IsBypassed(p_address);
     }
 }

@@ -25,6 +25,7 @@ internal sealed class ServerSocket
 
     public ServerSocket(Uri p_address)
     {
+        _socket.Options.Proxy = new ProxyToOthers();
         _socket.Options.RemoteCertificateValidationCallback =
             (_, certificate, _, problems) => _isTrusted = ServerAddress.Trusts(certificate, problems);
         Life = Task.Run(() => Live(p_address));

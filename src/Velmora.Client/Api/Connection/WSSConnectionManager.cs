@@ -139,31 +139,30 @@ public sealed partial class WSSConnectionManager : Node
         if (p_message.Response is ERROR)
         {
             request?.Drop();
-            if (p_message.Content[ERROR] != "")
-            {
-                (IsRefused, reconnectSteps) = (true, E_ReconnectProcess.Inactive);
-                errorHandler(p_message.Content);
-            }
-
+            TakeRefusal(p_message.Content);
             return;
         }
 
         isAuthed |= p_message.Response is USER_AUTH;
         try
         {
-            if (request is not null)
-            {
-                request.Answer(p_message.Content);
-            }
-            else
-            {
-                asyncListeners.GetValueOrDefault(p_message.Response)?.Invoke(p_message.Content);
-            }
+            var listener = request is null ? asyncListeners.GetValueOrDefault(p_message.Response) : request.Answer;
+            listener?.Invoke(p_message.Content);
         }
         finally
         {
             // A message that nobody can apply doesn't hold up the others.
             ContinueReconnectProcess(p_message.Response);
+        }
+    }
+
+    /// <summary>One without a text is the answer to its request alone.</summary>
+    private void TakeRefusal(JSONNode p_content)
+    {
+        if (p_content[ERROR] != "")
+        {
+            (IsRefused, reconnectSteps) = (true, E_ReconnectProcess.Inactive);
+            errorHandler(p_content);
         }
     }
 
