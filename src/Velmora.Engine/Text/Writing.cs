@@ -101,13 +101,7 @@ internal sealed class Writing : Node
         var (lineIndex, caretX) = _block.PlaceOf(CaretPlace);
         var line = _block.Lines[lineIndex];
         var (width, height) = (_block.Size.Width + CaretWidth, _block.Size.Height);
-        if (_followsCaret)
-        {
-            _followsCaret = false;
-            _scrollX = Math.Clamp(_scrollX, Math.Min(caretX + CaretWidth - inside.Width, caretX), caretX);
-            _scrollY = Math.Clamp(_scrollY, Math.Min(line.Top + line.Height - inside.Height, line.Top), line.Top);
-        }
-
+        ScrollToCaret(caretX, line, inside);
         _scrollX = Math.Clamp(_scrollX, 0, Math.Max(0, width - inside.Width));
         _scrollY = Math.Clamp(_scrollY, 0, Math.Max(0, height - inside.Height));
         var top = HasLines ? -_scrollY : (inside.Height - height) / 2;
@@ -124,49 +118,13 @@ internal sealed class Writing : Node
             (float)_style.Size * 1.1f));
     }
 
-    private sealed record DraftLook(TextLook Text, SKColor Colour, Range Selected, Range Composed) : Look
+    private void ScrollToCaret(double caretX, Line line, SKRect inside)
     {
-        protected internal override bool IsQuick => true;
-
-        public override void Paint(SKCanvas canvas, SKRect area)
+        if (_followsCaret)
         {
-            using var paint = new SKPaint { Color = Colour.WithAlpha(80) };
-            Mark(canvas, paint, Selected, line => ((float)line.Top, (float)line.Height));
-            Text.Paint(canvas, area);
-            paint.Color = Colour;
-            Mark(canvas, paint, Composed, line => ((float)(line.Baseline + line.Size * 0.15), 2));
-        }
-
-        public override SKRect Reach(SKRect area) => Text.Reach(area);
-
-        private void Mark(SKCanvas canvas, SKPaint paint, Range range, Func<Line, (float Top, float Height)> place)
-        {
-            var (start, end) = (range.Start.Value, range.End.Value);
-            if (start == end)
-            {
-                return;
-            }
-
-            foreach (var line in Text.Block.Lines)
-            {
-                var x = 0f;
-                var (left, right) = (float.MaxValue, 0f);
-                foreach (var letter in Text.Block.Letters[line.First..line.End])
-                {
-                    if (letter.Start >= start && letter.End <= end)
-                    {
-                        (left, right) = (Math.Min(left, x), x + letter.Width);
-                    }
-
-                    x += letter.Width;
-                }
-
-                if (right > left)
-                {
-                    var (top, height) = place(line);
-                    canvas.DrawRect(left, top, right - left, height, paint);
-                }
-            }
+            _followsCaret = false;
+            _scrollX = Math.Clamp(_scrollX, Math.Min(caretX + CaretWidth - inside.Width, caretX), caretX);
+            _scrollY = Math.Clamp(_scrollY, Math.Min(line.Top + line.Height - inside.Height, line.Top), line.Top);
         }
     }
 }
