@@ -1,10 +1,13 @@
 namespace Velmora.Engine;
 
-/// <summary>Where a line may end: after spaces but those of 2 500, after hyphens, and between Chinese characters.</summary>
+/// <summary>Where a line may end: after spaces but not in 2 500, after hyphens but not in e-mail, between Chinese characters.</summary>
 internal static class LineBreaks
 {
     private const string NeverFirst = "，。、！？：；）》」』】〉…—·％,.!?:;)]}%";
     private const string NeverLast = "（《「『【〈([{";
+
+    /// <summary>The letters of a word that can stand before a hyphen at the end of a line.</summary>
+    private const int LeastPart = 3;
 
     /// <param name="text">All of it.</param>
     /// <param name="place">Behind the last letter of the line, where the first one of the next would stand.</param>
@@ -23,13 +26,27 @@ internal static class LineBreaks
 
         if (before == '-')
         {
-            return place > 1 && char.IsLetter(text[place - 2]) && char.IsLetter(after);
+            var first = place - 1 - LeastPart;
+            return first >= 0 && char.IsLetter(after) && AreLetters(text.Slice(first, LeastPart));
         }
 
         return after != ' '
             && (StandsAlone(before) || StandsAlone(after))
             && !NeverFirst.Contains(after)
             && !NeverLast.Contains(before);
+    }
+
+    private static bool AreLetters(ReadOnlySpan<char> text)
+    {
+        foreach (var letter in text)
+        {
+            if (!char.IsLetter(letter))
+            {
+                return false;
+            }
+        }
+
+        return true;
     }
 
     private static bool StandsAlone(char letter) =>

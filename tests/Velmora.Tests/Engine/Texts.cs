@@ -29,6 +29,7 @@ public sealed class Texts
     [InlineData("one\n\ntwo", "one||two")]
     [InlineData("unpronounceable", "unprono|unceable")]
     [InlineData("a well-known 3-5", "a well-|known |3-5")]
+    [InlineData("by e-mail", "by |e-mail")]
     [InlineData("you get 2 500 cash", "you get |2 500 |cash")]
     [InlineData("市政厅已升级，好", "市政厅已升|级，好")]
     [InlineData("市政厅，好", "市政|厅，好")]
@@ -49,7 +50,7 @@ public sealed class Texts
         var room = block.NaturalSize.Width - 1;
         block.Set(room);
         Assert.Equal("it", Shown(block, block.Lines[1]));
-        block.Set(block.Balance(room));
+        block.Set(block.Balance(room, leastEnd: 1));
         Assert.Equal(["Harvest it and let ", "your city block sell it"], block.Lines.Select(line => Shown(block, line)));
     }
 
