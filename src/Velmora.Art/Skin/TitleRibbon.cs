@@ -5,6 +5,7 @@ public sealed record TitleRibbon(double TitleWidth) : Piece
 {
     private const double Slant = 34;
     private const double Ornament = 150;
+    private const double LeastOrnament = 80;
 
     public override SKRect Reach(SKRect area) => area.Grown(left: 2, top: 2, right: 2, bottom: 10);
 
@@ -20,7 +21,7 @@ public sealed record TitleRibbon(double TitleWidth) : Piece
 
         var distance = TitleWidth / 2 + 42;
         var length = Math.Min(Ornament, area.Width / 2 - Slant - distance);
-        if (length > 30)
+        if (length > LeastOrnament)
         {
             DrawOrnament(painter, area.MidX - distance, area.MidY, -length);
             DrawOrnament(painter, area.MidX + distance, area.MidY, length);

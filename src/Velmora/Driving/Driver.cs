@@ -163,10 +163,10 @@ public sealed class Driver : IDisposable
         // A window has a size of its own, and has shown all changes already.
         var scale = _stage.Scale;
         _stage.Scale = _pictureScale;
-        _stage.Draw(_surface.Canvas, everything: true);
-
-        // What has just come to rest is drawn once more, sharp.
         _stage.Draw(_surface.Canvas);
+
+        // What has just come to rest is drawn once more, sharp, however long that takes.
+        _stage.Draw(_surface.Canvas, everything: true);
         _stage.Scale = scale;
         using var image = _surface.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, quality: 100);
