@@ -15,8 +15,8 @@ internal static class DriveCommand
         velmora drive [SCRIPT] [--data FOLDER] [--pictures FOLDER] [--time 2030-01-07T20:00:00Z] [--window]
 
         Plays the game by a script with a step a line: without a window as fast as it can, with --window so that one can
-        watch. Without a file the script comes from standard input. The first step that fails ends it with its line and
-        what was on the screen.
+        watch. Without a file the script comes from standard input. The first step that fails ends it with its line, what
+        was on the screen and the last lines of the log.
 
         {string.Join('\n', ScriptStep.All.Select(step => $"  {step.Usage,-24}{step.Help}"))}
           # ...                   a comment
@@ -42,6 +42,7 @@ internal static class DriveCommand
         using var input = options.Script is null ? new StreamReader(Console.OpenStandardInput()) : File.OpenText(options.Script);
         var script = input.ReadToEnd();
         var clock = new DrivenClock(options.Time);
+        using var log = new LastLines();
         try
         {
             return Play(script, options, clock) is { } next
@@ -50,7 +51,7 @@ internal static class DriveCommand
         }
         catch (StepFailed problem)
         {
-            Console.Error.WriteLine(problem.Message);
+            Console.Error.WriteLine($"{problem.Message}\n{log}");
             return 1;
         }
     }
