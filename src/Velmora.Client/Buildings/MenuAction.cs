@@ -3,19 +3,26 @@ namespace Velmora.Managers;
 /// <summary>A round button with its name below. It is locked as long as the game has no such screen.</summary>
 internal sealed class MenuAction : RoundButton
 {
+    private const double NAME_WIDTH = 164;
+    private const double NAME_DEPTH = 72;
+
     private readonly E_ScreenName screen;
 
     public MenuAction(string p_icon, string p_key, E_ScreenName p_screen = E_ScreenName.None)
         : base(p_icon)
     {
         (Name, screen) = (p_key, p_screen);
-        Add(new LocalizeString(p_key, Letters.SmallName) { Width = 164, Bottom = -72, Shrinks = true });
+        Add(new LocalizeString(p_key, Letters.SmallName) { Width = NAME_WIDTH, Bottom = -NAME_DEPTH, Shrinks = true });
     }
 
     public int Price
     {
         set => Timer = $"<sprite=gold> {Notation.SpacedNumber(value)}";
     }
+
+    /// <summary>Its name belongs to it: many tap on that.</summary>
+    protected override bool Covers(double x, double y) =>
+        Math.Abs(x - Width / 2) < NAME_WIDTH / 2 && y >= 0 && y < Height + NAME_DEPTH;
 
     protected override void OnEnabled()
     {
