@@ -10,7 +10,7 @@ public partial class BaseBuildingManager
         buildingData = p_building;
         Name = $"{p_building.buildingType}";
         (Width, Height) = (p_building.Cells * 2 * Spot.HalfCellWidth, p_building.Cells * 2 * Spot.HalfCellHeight);
-        StopsTouches = true;
+        Tapped = OnTapped;
         Children =
         [
             buildingData,

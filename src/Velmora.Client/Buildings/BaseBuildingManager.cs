@@ -77,7 +77,18 @@ public partial class BaseBuildingManager : Node
         RefreshStock();
     }
 
-    protected sealed override void OnPointerClick(Touch touch)
+    protected virtual void Collect()
+    {
+        BuilderSystem.OnBuildingDeselected.Raise();
+        GameManager.API.BuildingProduceCollect(buildingData);
+    }
+
+    /// <summary>For what fills up by itself: asks the server how much there is by now, and when to ask again.</summary>
+    protected virtual void AskForStock() { }
+
+    protected virtual void ShowCollected(int p_amount) => ShowGain(buildingData.ResourceItem, p_amount);
+
+    private void OnTapped()
     {
         if (buildingData.IsBusy || Map.IsMoving)
         {
@@ -93,17 +104,6 @@ public partial class BaseBuildingManager : Node
             BuilderSystem.Instance.Select(buildingData);
         }
     }
-
-    protected virtual void Collect()
-    {
-        BuilderSystem.OnBuildingDeselected.Raise();
-        GameManager.API.BuildingProduceCollect(buildingData);
-    }
-
-    /// <summary>For what fills up by itself: asks the server how much there is by now, and when to ask again.</summary>
-    protected virtual void AskForStock() { }
-
-    protected virtual void ShowCollected(int p_amount) => ShowGain(buildingData.ResourceItem, p_amount);
 
     /// <summary>It floats up from the building, and flies to its counter.</summary>
     private void ShowGain(E_ItemType p_item, int p_amount)

@@ -59,6 +59,7 @@ public sealed class Driver : IDisposable
     public void Tap(string name)
     {
         WaitForRest(name);
+        Screen.CheckThatTapsCount(Screen.Find(name));
         Hold(name, TapSeconds);
     }
 

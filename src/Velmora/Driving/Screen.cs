@@ -1,4 +1,5 @@
 using Velmora.Engine;
+using Velmora.Ui;
 
 namespace Velmora.Driving;
 
@@ -30,7 +31,7 @@ public sealed class Screen(Stage stage)
             : InReadingOrder.Where(node => NamesOf(node).Any(own => Contains(own, wanted))).ToList();
         Check(found.Count > 0, $"'{wanted}' doesn't show");
         var reachable = found.Where(CanReach).DistinctBy(TouchedAt).ToList();
-        Check(reachable.Count > 0, $"{TouchedAt(found[0])} lies over '{wanted}'");
+        Check(reachable.Count > 0, $"{TouchedAt(found[0])} lies over '{wanted}', or it is scrolled out of its list");
         Check(reachable.Count >= number, $"'{wanted}' shows only {reachable.Count} times");
         return reachable[number - 1];
     }
@@ -53,7 +54,7 @@ public sealed class Screen(Stage stage)
     {
         foreach (var node in InReadingOrder)
         {
-            var canTap = (node.Tapped is not null || node is Pressable) && CanReach(node);
+            var canTap = TakesTaps(node) && CanReach(node);
             if (canTap || !string.IsNullOrEmpty(node.ReadableText))
             {
                 var (x, y) = node.ScreenPosition;
@@ -61,6 +62,10 @@ public sealed class Screen(Stage stage)
             }
         }
     }
+
+    /// <summary>Something like a panel keeps taps from what is behind it and does nothing with them.</summary>
+    public void CheckThatTapsCount(Node node) => Check(
+        TouchedAt(node) is { } touched && TakesTaps(touched), $"Nothing happens when one taps '{node.ReadableText ?? node.Name}'");
 
     public void Check(bool isTrue, string problem)
     {
@@ -79,6 +84,8 @@ public sealed class Screen(Stage stage)
     }
 
     private static IEnumerable<string> NamesOf(Node node) => [node.ReadableText ?? "", node.Name];
+
+    private static bool TakesTaps(Node node) => node.Tapped is not null || node is Pressable or TextField or Slider;
 
     private static bool Contains(string text, string part) => text.Contains(part, StringComparison.OrdinalIgnoreCase);
 
