@@ -63,10 +63,16 @@ public sealed partial class RequestTables
     private static bool Fits(JsonNode reply, (string Name, object Value) member) =>
         member.Name[0] is '-' ? Find(reply, member.Name) is null : Find(reply, member.Name) == (string)member.Value;
 
+    private static (string Name, object Value)[] MembersOf(string text)
+    {
+        var nonsense = Member().Replace(text, "").Trim();
+        Assert.True(nonsense.Length == 0, $"It goes cash=5 or buildings.0.level=2, so what is {nonsense}?");
+        return [.. Member().Matches(text).Select(member => (member.Groups["name"].Value, (object)member.Groups["value"].Value))];
+    }
+
     private async Task Play(TestWorld world, string name, string verb, string rest)
     {
-        var members = Member().Matches(rest).Select(member => member.Groups)
-            .Select(groups => (groups["name"].Value, (object)groups["value"].Value)).ToArray();
+        var members = MembersOf(rest);
         if (verb is "wait")
         {
             await world.Pass(rest.EndsWith('s') ? TimeSpan.FromSeconds(int.Parse(rest[..^1])) : TimeSpan.Parse(rest));
@@ -91,8 +97,9 @@ public sealed partial class RequestTables
                 _replies[name] = await client.AskAndLoseReply(members[0].Item1, members[1..]);
                 break;
             case "<":
-                var wrong = members.Where(member => !Fits(_replies[name], member)).Select(member => member.Item1);
-                Assert.True(!wrong.Any(), $"Wrong: {string.Join(", ", wrong)}");
+                var wrong = members.Where(member => !Fits(_replies[name], member))
+                    .Select(member => $"{member.Item1.TrimStart('-')} is {Find(_replies[name], member.Item1) ?? "missing"}");
+                Assert.True(!wrong.Any(), string.Join(", ", wrong));
                 break;
             case "!":
                 await client.Push(members[0].Item1, push => members[1..].All(member => Fits(push, member)));

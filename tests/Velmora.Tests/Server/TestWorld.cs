@@ -56,8 +56,7 @@ public sealed class TestWorld : IAsyncDisposable
         }
 
         // Whatever else is in it was a fault.
-        Assert.DoesNotContain(
-            Log,
-            line => !line.Contains("held everybody up") && !line.StartsWith("The client at this machine "));
+        var faults = Log.Where(line => !line.Contains("held everybody up") && !line.StartsWith("The client at this machine "));
+        Assert.True(!faults.Any(), string.Join('\n', faults));
     }
 }
