@@ -134,6 +134,10 @@ public sealed class DrivenServer : IDisposable
         {
             player.Bag.Items[item] = amount;
         }
+        else if (isNumber && Enum.TryParse<E_EmpireBuildingType>(name, out var type))
+        {
+            player.City.Buildings.FindAll(building => building.Type == type).ForEach(building => building.Level = amount);
+        }
         else if (name == "name")
         {
             player.Account.Name = text;
@@ -142,7 +146,7 @@ public sealed class DrivenServer : IDisposable
         {
             throw new StepFailed(
                 $"'{value}' sets nothing. It goes cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
-                + "item_golden_watch=3 for a thing, or name=Ann.");
+                + "item_golden_watch=3 for a thing, headquarter=5 for the level of a building, or name=Ann.");
         }
     }
 

@@ -200,6 +200,7 @@ public sealed class Driver : IDisposable
     {
         Server.SetPlayer(SharedData.userId, values);
         GameManager.API.GetUserData();
+        GameManager.API.GetUserBuildingsData();
         Step();
         Step();
     }

@@ -33,7 +33,7 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
         new("show", "writes what is on the screen: places, buttons, texts",
             (game, _) => Console.WriteLine(string.Join('\n', game.Screen.Describe()))),
         new("shot FILE", "a picture", (game, words) => game.Shot(words[0])),
-        new("player VALUE...", "sets the player's state on the server, such as cash=350 item_golden_watch=2 name=Ann",
+        new("player VALUE...", "sets the player's state on the server, such as cash=350 item_golden_watch=2 headquarter=5 name=Ann",
             (game, words) => game.SetPlayer(words.All)),
         new("server ACT [VERSION]", "stop, start (for apps from that version on), drop the connection, silence, speech",
             (game, words) => Act(game.Server, words[0], words.All.ElementAtOrDefault(1))),
