@@ -12,12 +12,14 @@ namespace Velmora.Driving;
 public sealed class DrivenServer : IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan PatienceAtTheEnd = TimeSpan.FromSeconds(3);
 
     private readonly ManualResetEventSlim _speaks = new(initialState: true);
 
     private ServerSettings _settings;
     private GameServer? _server;
     private DateTimeOffset _lastLook;
+    private Task _connectionLife = Task.CompletedTask;
 
     public DrivenServer(Device device)
     {
@@ -75,6 +77,7 @@ public sealed class DrivenServer : IDisposable
     public void LetArrive()
     {
         var connection = GameManager.API.Connection;
+        _connectionLife = connection.ConnectionLife;
         if (!_speaks.IsSet)
         {
             WaitWhile(() => connection.IsOpening);
@@ -107,7 +110,13 @@ public sealed class DrivenServer : IDisposable
 
     public T Read<T>(string id, Func<Player, T> read) => Do(turn => read(PlayerOf(turn, id)));
 
-    public void Dispose() => ShutDown();
+    /// <summary>What the game said last before it quit still arrives.</summary>
+    public void Dispose()
+    {
+        _speaks.Set();
+        _connectionLife.Wait(PatienceAtTheEnd);
+        ShutDown();
+    }
 
     private static void WaitForEndOfConnection() => GameManager.API.Connection.ConnectionLife.Wait(Patience);
 
