@@ -1,6 +1,3 @@
-using System.Net;
-using System.Net.WebSockets;
-using SkiaSharp;
 using Utility.Localization;
 using Velmora.Commands;
 using Velmora.Driving;
@@ -187,60 +184,6 @@ public sealed class Session
             GameSceneManager.Instance.MoveToScene(E_GameScenes.EmpireMap);
             game.Wait(1.2);
             Assert.Equal(target, SharedData.currentScene);
-        }
-    }
-
-    /// <summary>Answers whatever it is asked with the same error.</summary>
-    private sealed class RefusingServer : IDisposable
-    {
-        private readonly HttpListener _listener = new();
-
-        public RefusingServer()
-        {
-            var port = RealTime.FreePort();
-            Address = new Uri($"ws://127.0.0.1:{port}");
-            _listener.Prefixes.Add($"http://127.0.0.1:{port}/");
-            _listener.Start();
-            _ = Serve();
-        }
-
-        public Uri Address { get; }
-
-        public int Connections { get; private set; }
-
-        public void Dispose() => _listener.Close();
-
-        private async Task Serve()
-        {
-            while (_listener.IsListening)
-            {
-                var context = await _listener.GetContextAsync();
-                if (context.Request.IsWebSocketRequest)
-                {
-                    Connections++;
-                    _ = Refuse((await context.AcceptWebSocketAsync(subProtocol: null)).WebSocket);
-                }
-                else
-                {
-                    context.Response.Close(Page(context.Request.Url!.AbsolutePath), willBlock: false);
-                }
-            }
-        }
-
-        private static byte[] Page(string path)
-        {
-            using var picture = SKSurface.Create(new SKImageInfo(4, 4));
-            return path == "/good.png" ? picture.Snapshot().Encode().ToArray() : "{}"u8.ToArray();
-        }
-
-        private static async Task Refuse(WebSocket socket)
-        {
-            var buffer = new byte[10_000];
-            while ((await socket.ReceiveAsync(buffer, default)).MessageType == WebSocketMessageType.Text)
-            {
-                await socket.SendAsync(
-                    """{"response":"error","error":"out_of_order"}"""u8.ToArray(), WebSocketMessageType.Text, true, default);
-            }
         }
     }
 }

@@ -1,12 +1,10 @@
-using System.Net;
 using System.Net.WebSockets;
-using System.Text;
 using System.Text.Json.Nodes;
 
 namespace Velmora.Tests;
 
 /// <summary>Stands between a game and its server. Once it is hostile, it spoils what the server says.</summary>
-internal sealed class Spoiler : IDisposable
+internal sealed class Spoiler(Uri server) : FakeServer
 {
     private static readonly string[] Values =
     [
@@ -23,82 +21,40 @@ internal sealed class Spoiler : IDisposable
         new string('[', 10_000), new string('x', 1_000_000),
     ];
 
-    private readonly HttpListener _listener = new();
     private readonly HttpClient _pages = new();
     private readonly Random _chance = new(1);
-    private readonly Uri _server;
 
     private volatile bool _isHostile;
-
-    public Spoiler(Uri server)
-    {
-        _server = server;
-        var port = RealTime.FreePort();
-        Address = new Uri($"ws://127.0.0.1:{port}");
-        _listener.Prefixes.Add($"http://127.0.0.1:{port}/");
-        _listener.Start();
-        _ = Serve();
-    }
-
-    public Uri Address { get; }
 
     public bool IsHostile
     {
         set => _isHostile = value;
     }
 
-    public void Dispose()
+    public override void Dispose()
     {
-        _listener.Close();
+        base.Dispose();
         _pages.Dispose();
     }
 
-    private async Task Serve()
-    {
-        while (_listener.IsListening)
-        {
-            var context = await _listener.GetContextAsync();
-            _ = context.Request.IsWebSocketRequest ? Connect(context) : Answer(context);
-        }
-    }
+    protected override async Task<byte[]> Page(string path) => _isHostile
+        ? "{}"u8.ToArray()
+        : await _pages.GetByteArrayAsync(new UriBuilder(server) { Scheme = "http", Path = path }.Uri);
 
-    private async Task Answer(HttpListenerContext context)
+    protected override async Task Talk(WebSocket game, string query)
     {
-        var page = new UriBuilder(_server) { Scheme = "http", Path = context.Request.Url!.AbsolutePath }.Uri;
-        var texts = _isHostile ? "{}"u8.ToArray() : await _pages.GetByteArrayAsync(page);
-        context.Response.Close(texts, willBlock: false);
-    }
-
-    private async Task Connect(HttpListenerContext context)
-    {
-        using var client = (await context.AcceptWebSocketAsync(subProtocol: null)).WebSocket;
-        using var server = new ClientWebSocket();
-        await server.ConnectAsync(new Uri(_server, context.Request.Url!.Query), default);
-        await Task.WhenAny(Pass(client, server, message => [message]), Pass(server, client, Spoil));
+        using var line = new ClientWebSocket();
+        await line.ConnectAsync(new Uri(server, query), default);
+        await Task.WhenAny(Pass(game, line, message => [message]), Pass(line, game, Spoil));
     }
 
     private static async Task Pass(WebSocket from, WebSocket to, Func<string, IEnumerable<string>> change)
     {
-        var buffer = new byte[1 << 20];
-        while (true)
+        while (await from.Hear() is { } heard)
         {
-            var length = 0;
-            ValueWebSocketReceiveResult part;
-            do
+            foreach (var message in change(heard))
             {
-                part = await from.ReceiveAsync(buffer.AsMemory(length), default);
-                length += part.Count;
-            }
-            while (!part.EndOfMessage);
-
-            if (part.MessageType == WebSocketMessageType.Close)
-            {
-                return;
-            }
-
-            foreach (var message in change(Encoding.UTF8.GetString(buffer, 0, length)))
-            {
-                await to.SendAsync(Encoding.UTF8.GetBytes(message), WebSocketMessageType.Text, endOfMessage: true, default);
+                await to.Say(message);
             }
         }
     }

@@ -17,7 +17,6 @@ public sealed class Client : IAsyncDisposable
     private readonly List<(string Name, byte[] Text, TaskCompletionSource<JsonObject> Reply)> _waiting = [];
     private readonly ReceivedMessages _received = new();
     private readonly CancellationTokenSource _end = new();
-    private readonly byte[] _buffer = new byte[1 << 20];
     private readonly Task _playing;
     private readonly TaskCompletionSource _loggedIn = new();
     private ClientWebSocket _socket = new();
@@ -181,29 +180,16 @@ public sealed class Client : IAsyncDisposable
 
     private async Task<JsonObject> Receive()
     {
-        var length = 0;
-        while (true)
+        var text = await _socket.Hear(_end.Token) ?? throw new WebSocketException("The server has hung up.");
+        var message = JsonNode.Parse(text)!.AsObject();
+        var name = (string)message["response"]!;
+        if (name == _loses)
         {
-            var part = await _socket.ReceiveAsync(_buffer.AsMemory(length), _end.Token);
-            length += part.Count;
-            if (part.MessageType is WebSocketMessageType.Close)
-            {
-                throw new WebSocketException("The server has hung up.");
-            }
-
-            if (part.EndOfMessage)
-            {
-                var message = JsonNode.Parse(_buffer.AsSpan(0, length))!.AsObject();
-                var name = (string)message["response"]!;
-                if (name == _loses)
-                {
-                    _loses = null;
-                    throw new WebSocketException("The tunnel came before the reply.");
-                }
-
-                _received.Add(name);
-                return message;
-            }
+            _loses = null;
+            throw new WebSocketException("The tunnel came before the reply.");
         }
+
+        _received.Add(name);
+        return message;
     }
 }

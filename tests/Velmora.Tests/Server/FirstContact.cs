@@ -2,7 +2,6 @@ using System.Net;
 using System.Net.WebSockets;
 using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
-using System.Text;
 using System.Text.Json.Nodes;
 using Velmora.Server.Core;
 using Velmora.Server.Turns;
@@ -33,10 +32,8 @@ public sealed class FirstContact
         {
             using var socket = new ClientWebSocket();
             await socket.ConnectAsync(world.Server.Address, default);
-            await socket.SendAsync(Encoding.UTF8.GetBytes(message), WebSocketMessageType.Text, endOfMessage: true, default);
-            var buffer = new byte[1 << 12];
-            var received = await socket.ReceiveAsync(buffer, default);
-            return JsonNode.Parse(buffer.AsSpan(0, received.Count))!;
+            await socket.Say(message);
+            return JsonNode.Parse((await socket.Hear())!)!;
         }
     }
 

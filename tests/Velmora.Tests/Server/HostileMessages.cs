@@ -114,20 +114,9 @@ public sealed class HostileMessages
     private static async Task Ask(ClientWebSocket socket, byte[] message)
     {
         using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
-        var buffer = new byte[1 << 16];
         await socket.SendAsync(message, WebSocketMessageType.Text, endOfMessage: true, patience.Token);
-        while (socket.State is WebSocketState.Open)
+        while (await socket.Hear(patience.Token) is { } text)
         {
-            var length = 0;
-            ValueWebSocketReceiveResult part;
-            do
-            {
-                part = await socket.ReceiveAsync(buffer.AsMemory(length), patience.Token);
-                length += part.Count;
-            }
-            while (!part.EndOfMessage);
-
-            var text = Encoding.UTF8.GetString(buffer, 0, length);
             if (!text.StartsWith("""{"response":"chat_receive""") && !text.StartsWith("""{"response":"vip_info"""))
             {
                 return;
