@@ -5,11 +5,11 @@ namespace Velmora.WSS;
 /// <summary>Many machines send everything through a proxy, which can't know the server inside the game.</summary>
 internal sealed class ProxyToOthers : IWebProxy
 {
-    private readonly IWebProxy _usual = HttpClient.DefaultProxy;
+    private readonly IWebProxy usual = HttpClient.DefaultProxy;
 
-    public ICredentials? Credentials { get => _usual.Credentials; set => _usual.Credentials = value; }
+    public ICredentials? Credentials { get => usual.Credentials; set => usual.Credentials = value; }
 
-    public Uri? GetProxy(Uri p_address) => _usual.GetProxy(p_address);
+    public Uri? GetProxy(Uri p_address) => usual.GetProxy(p_address);
 
-    public bool IsBypassed(Uri p_address) => p_address.IsLoopback || _usual.IsBypassed(p_address);
+    public bool IsBypassed(Uri p_address) => p_address.IsLoopback || usual.IsBypassed(p_address);
 }

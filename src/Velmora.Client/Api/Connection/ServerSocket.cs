@@ -16,18 +16,18 @@ internal sealed class ServerSocket
     private const int MOST_LOGGED = 200;
     private const string MISTRUST = "Its certificate isn't trusted. Is the address whole, with # and what follows?";
 
-    private readonly ClientWebSocket _socket = new();
-    private readonly CancellationTokenSource _end = new();
-    private readonly Channel<string> _outgoing = Channel.CreateUnbounded<string>();
-    private readonly ConcurrentQueue<SocketNews> _news = new();
+    private readonly ClientWebSocket socket = new();
+    private readonly CancellationTokenSource end = new();
+    private readonly Channel<string> outgoing = Channel.CreateUnbounded<string>();
+    private readonly ConcurrentQueue<SocketNews> incoming = new();
 
-    private bool _isTrusted = true;
+    private bool isTrusted = true;
 
     public ServerSocket(Uri p_address)
     {
-        _socket.Options.Proxy = new ProxyToOthers();
-        _socket.Options.RemoteCertificateValidationCallback =
-            (_, certificate, _, problems) => _isTrusted = ServerAddress.Trusts(certificate, problems);
+        socket.Options.Proxy = new ProxyToOthers();
+        socket.Options.RemoteCertificateValidationCallback =
+            (_, certificate, _, problems) => isTrusted = ServerAddress.Trusts(certificate, problems);
         Life = Task.Run(() => Live(p_address));
     }
 
@@ -38,11 +38,11 @@ internal sealed class ServerSocket
     public bool IsOpen { get; private set; }
 
     /// <summary>What the game hasn't taken yet.</summary>
-    public IReadOnlyCollection<SocketNews> News => _news;
+    public IReadOnlyCollection<SocketNews> News => incoming;
 
     public SocketNews? TakeNews()
     {
-        if (_news.TryDequeue(out var news))
+        if (incoming.TryDequeue(out var news))
         {
             IsOpen = news is not SocketEnded;
         }
@@ -50,52 +50,52 @@ internal sealed class ServerSocket
         return news;
     }
 
-    public void Send(string p_message) => _outgoing.Writer.TryWrite(p_message);
+    public void Send(string p_message) => outgoing.Writer.TryWrite(p_message);
 
     /// <summary>Says goodbye once everything is sent.</summary>
     public void Close()
     {
         IsOpen = false;
-        _outgoing.Writer.TryComplete();
-        _end.CancelAfter(TimeSpan.FromSeconds(2));
+        outgoing.Writer.TryComplete();
+        end.CancelAfter(TimeSpan.FromSeconds(2));
     }
 
     /// <summary>Breaks it off without a word, as a tunnel does.</summary>
-    public void Cut() => _end.Cancel();
+    public void Cut() => end.Cancel();
 
     private async Task Live(Uri p_address)
     {
         try
         {
-            await _socket.ConnectAsync(p_address, _end.Token);
-            _news.Enqueue(new SocketOpened());
+            await socket.ConnectAsync(p_address, end.Token);
+            incoming.Enqueue(new SocketOpened());
             var sending = SendAll();
             await ReceiveAll();
-            _outgoing.Writer.TryComplete();
+            outgoing.Writer.TryComplete();
             await sending;
-            _news.Enqueue(new SocketEnded("The server has closed it."));
+            incoming.Enqueue(new SocketEnded("The server has closed it."));
         }
         catch (Exception problem)
         {
             // Whatever it was, the game has to hear that this connection is over. The innermost knows best why.
-            _news.Enqueue(new SocketEnded(_isTrusted ? problem.GetBaseException().Message : MISTRUST));
+            incoming.Enqueue(new SocketEnded(isTrusted ? problem.GetBaseException().Message : MISTRUST));
         }
         finally
         {
-            _end.Cancel();
-            _socket.Dispose();
+            end.Cancel();
+            socket.Dispose();
         }
     }
 
     private async Task SendAll()
     {
-        await foreach (var message in _outgoing.Reader.ReadAllAsync(_end.Token))
+        await foreach (var message in outgoing.Reader.ReadAllAsync(end.Token))
         {
             var text = Encoding.UTF8.GetBytes(message);
-            await _socket.SendAsync(text, WebSocketMessageType.Text, endOfMessage: true, _end.Token);
+            await socket.SendAsync(text, WebSocketMessageType.Text, endOfMessage: true, end.Token);
         }
 
-        await _socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, _end.Token);
+        await socket.CloseOutputAsync(WebSocketCloseStatus.NormalClosure, null, end.Token);
     }
 
     private async Task ReceiveAll()
@@ -104,7 +104,7 @@ internal sealed class ServerSocket
         var message = new MemoryStream();
         while (true)
         {
-            var part = await _socket.ReceiveAsync(buffer.AsMemory(), _end.Token);
+            var part = await socket.ReceiveAsync(buffer.AsMemory(), end.Token);
             if (part.MessageType == WebSocketMessageType.Close)
             {
                 return;
@@ -129,7 +129,7 @@ internal sealed class ServerSocket
         try
         {
             var content = JSONNode.Parse(p_message);
-            _news.Enqueue(new SocketMessage(content["response"], content));
+            incoming.Enqueue(new SocketMessage(content["response"], content));
         }
         catch (JsonException)
         {

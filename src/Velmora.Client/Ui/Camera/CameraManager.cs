@@ -9,28 +9,28 @@ public class CameraManager : Map
     private const double PAN_DURATION = 1;
     private const double WAY_HOME_DURATION = 0.6;
 
-    private Motion? _travel;
-    private bool _isLocked;
-    private (Point Place, double Zoom) _home;
+    private Motion? travel;
+    private bool isLocked;
+    private (Point Place, double Zoom) home;
 
     /// <summary>The ground of the scene that the player is in.</summary>
     public static CameraManager? Current { get; private set; }
 
-    public override bool CanMove => ScreensManager.Instance.AreAllScreensClosed && !_isLocked && !IsTravelling;
+    public override bool CanMove => ScreensManager.Instance.AreAllScreensClosed && !isLocked && !IsTravelling;
 
-    private bool IsTravelling => _travel is { IsPlaying: true };
+    private bool IsTravelling => travel is { IsPlaying: true };
 
     /// <summary>Brings a place to the middle of the screen. While it is on its way to one place, it takes no other.</summary>
     public void PanCameraToPosition(Point p_targetPosition)
     {
         if (!IsTravelling)
         {
-            _travel = CentreTo(p_targetPosition, PAN_DURATION, Ease.InOutCubic);
+            travel = CentreTo(p_targetPosition, PAN_DURATION, Ease.InOutCubic);
         }
     }
 
     public void SetCameraPositionAndZoom(Point p_targetPosition, double p_zoomLevel, bool p_lockAfterZoom) =>
-        (_isLocked, Zoom, Centre) = (p_lockAfterZoom, p_zoomLevel, p_targetPosition);
+        (isLocked, Zoom, Centre) = (p_lockAfterZoom, p_zoomLevel, p_targetPosition);
 
     /// <param name="p_targetPosition">What comes to the middle of the screen.</param>
     /// <param name="p_zoomLevel">How near one is there.</param>
@@ -39,9 +39,9 @@ public class CameraManager : Map
     public void PanAndZoomCameraToPosition(
         Point p_targetPosition, double p_zoomLevel, bool p_lockAfterZoom, double p_zoomDuration)
     {
-        _isLocked = p_lockAfterZoom;
-        _travel?.Stop();
-        _travel = Together(
+        isLocked = p_lockAfterZoom;
+        travel?.Stop();
+        travel = Together(
             ZoomTo(p_zoomLevel, p_zoomDuration, Ease.OutCubic),
             CentreTo(p_targetPosition, p_zoomDuration, Ease.OutCubic));
     }
@@ -52,9 +52,9 @@ public class CameraManager : Map
 
     /// <summary>Back to where the player arrived, from wherever on the map.</summary>
     public void GoHome() =>
-        PanAndZoomCameraToPosition(_home.Place, _home.Zoom, p_lockAfterZoom: false, WAY_HOME_DURATION);
+        PanAndZoomCameraToPosition(home.Place, home.Zoom, p_lockAfterZoom: false, WAY_HOME_DURATION);
 
-    protected override void OnStarted() => _home = (Centre, Zoom);
+    protected override void OnStarted() => home = (Centre, Zoom);
 
     protected override void OnEnabled() => Current = this;
 

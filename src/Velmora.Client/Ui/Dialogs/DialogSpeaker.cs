@@ -6,10 +6,10 @@ namespace Velmora.Managers;
 /// <summary>The boss who says what the dialog says. The head rises out of its frame, and the eyes blink.</summary>
 internal sealed class DialogSpeaker : Node
 {
-    private readonly CharactersBlinkAnimation _eyelids;
+    private readonly CharactersBlinkAnimation eyelids;
 
     public DialogSpeaker() =>
-        Children = [_eyelids = new CharactersBlinkAnimation(Eyelids(Catalogue.Bosses[0])) { Top = 0, Bottom = 0 }];
+        Children = [eyelids = new CharactersBlinkAnimation(Eyelids(Catalogue.Bosses[0])) { Top = 0, Bottom = 0 }];
 
     /// <summary>By the name of the boss's picture.</summary>
     public string Boss
@@ -18,7 +18,7 @@ internal sealed class DialogSpeaker : Node
         {
             var boss = Catalogue.Bosses.First(boss => boss.Name == value);
             Look = new SkinLook(new Skin.Speaker(boss));
-            _eyelids.Look = Eyelids(boss);
+            eyelids.Look = Eyelids(boss);
         }
     }
 

@@ -16,11 +16,11 @@ public sealed class AnimatedCharacterManager : Image
     private const double SHAKE_WAY = 14;
     private const double SHAKE_SECONDS = 0.06;
 
-    private readonly Image _forearm;
+    private readonly Image forearm;
 
-    private Motion? _fade;
-    private Motion? _wave;
-    private Motion? _shake;
+    private Motion? fade;
+    private Motion? wave;
+    private Motion? shake;
 
     public AnimatedCharacterManager(Guide p_character)
         : base(Drawn(p_character.Body))
@@ -32,7 +32,7 @@ public sealed class AnimatedCharacterManager : Image
         Children =
         [
             new CharactersBlinkAnimation(Drawn(p_character.ClosedEyes)) { Left = 0, Right = 0, Top = 0 },
-            _forearm = new Image(Drawn(p_character.Forearm))
+            forearm = new Image(Drawn(p_character.Forearm))
             {
                 Left = 0,
                 Right = 0,
@@ -50,23 +50,23 @@ public sealed class AnimatedCharacterManager : Image
     /// <summary>Makes it invisible at once.</summary>
     public void SetMaterialInitialState()
     {
-        _fade?.Stop();
+        fade?.Stop();
         Opacity = 0;
     }
 
     public void TriggerShakeAnim()
     {
-        _shake ??= MoveXTo(X + SHAKE_WAY, SHAKE_SECONDS, Ease.InOutSine).BackAndForth(times: 6).Prepared();
-        _shake.Restart();
+        shake ??= MoveXTo(X + SHAKE_WAY, SHAKE_SECONDS, Ease.InOutSine).BackAndForth(times: 6).Prepared();
+        shake.Restart();
     }
 
     public void Wave()
     {
-        _wave?.Stop();
-        _wave = InOrder(
-            _forearm.TurnTo(ARM_UP, LIFT_SECONDS, Ease.OutCubic),
-            _forearm.TurnTo(ARM_SWUNG, SWING_SECONDS, Ease.InOutSine).BackAndForth(times: 6),
-            _forearm.TurnTo(ARM_DOWN, LIFT_SECONDS, Ease.InOutSine));
+        wave?.Stop();
+        wave = InOrder(
+            forearm.TurnTo(ARM_UP, LIFT_SECONDS, Ease.OutCubic),
+            forearm.TurnTo(ARM_SWUNG, SWING_SECONDS, Ease.InOutSine).BackAndForth(times: 6),
+            forearm.TurnTo(ARM_DOWN, LIFT_SECONDS, Ease.InOutSine));
     }
 
     protected override void OnStarted()
@@ -98,7 +98,7 @@ public sealed class AnimatedCharacterManager : Image
 
     private void Fade(double p_opacity, double p_seconds)
     {
-        _fade?.Stop();
-        _fade = FadeTo(p_opacity, p_seconds);
+        fade?.Stop();
+        fade = FadeTo(p_opacity, p_seconds);
     }
 }

@@ -7,7 +7,7 @@ public sealed class CharactersBlinkAnimation : Image
     private const double minBlinkWwaitingTime = 1.6;
     private const double maxBlinkWaitingTime = 4.5;
 
-    private readonly RoutineHandle _blinkHandle = new();
+    private readonly RoutineHandle blinkHandle = new();
 
     private Motion? blinkAnimationTween;
 
@@ -17,10 +17,10 @@ public sealed class CharactersBlinkAnimation : Image
     protected override void OnEnabled()
     {
         blinkAnimationTween ??= FadeTo(1, blinkSpeed, Ease.OutCubic).BackAndForth(times: 2).Prepared();
-        Run(C_Blink(), _blinkHandle, IfRunning.Replace);
+        Run(C_Blink(), blinkHandle, IfRunning.Replace);
     }
 
-    protected override void OnDisabled() => _blinkHandle.Stop();
+    protected override void OnDisabled() => blinkHandle.Stop();
 
     private async Routine C_Blink()
     {

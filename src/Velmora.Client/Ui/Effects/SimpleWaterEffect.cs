@@ -3,7 +3,7 @@ namespace Velmora;
 /// <summary>Water whose surface drifts on for ever.</summary>
 public sealed class SimpleWaterEffect : Node
 {
-    private readonly Node _surface;
+    private readonly Node surface;
 
     private Motion? waterOffset;
 
@@ -12,7 +12,7 @@ public sealed class SimpleWaterEffect : Node
         (Mask, Look) = (Mask.Box, new Fill(Skin.Ripples.Water));
         Children =
         [
-            _surface = new Node
+            surface = new Node
             {
                 Left = -Skin.Ripples.TileWidth,
                 Top = -Skin.Ripples.TileHeight,
@@ -36,9 +36,9 @@ public sealed class SimpleWaterEffect : Node
         {
             waterDirection *= 1 / waterDirection.Length;
             var way = (X: waterDirection.X * Skin.Ripples.TileWidth, Y: waterDirection.Y * Skin.Ripples.TileHeight);
-            var start = _surface.Position;
+            var start = surface.Position;
             waterOffset = Animate(
-                0, 1, offsetDuration, share => _surface.Position = start + (way.X * share, way.Y * share), Ease.Linear)
+                0, 1, offsetDuration, share => surface.Position = start + (way.X * share, way.Y * share), Ease.Linear)
                 .Repeated()
                 .Prepared();
             Log.Info("[SimpleWater][PlayWater]");

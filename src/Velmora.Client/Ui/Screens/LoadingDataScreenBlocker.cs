@@ -3,7 +3,7 @@ namespace Velmora.Managers;
 /// <summary>Keeps the player from touching anything while the game gets back to the server. It is no part of the stack.</summary>
 public sealed class LoadingDataScreenBlocker : Node
 {
-    private Motion? _fading;
+    private Motion? fading;
 
     public LoadingDataScreenBlocker()
     {
@@ -14,14 +14,14 @@ public sealed class LoadingDataScreenBlocker : Node
     /// <summary>It is there at once and fades away.</summary>
     public void ShowScreen(bool p_state)
     {
-        _fading?.Stop();
+        fading?.Stop();
         if (p_state)
         {
             (IsActive, Opacity) = (true, 1);
         }
         else if (IsActive)
         {
-            _fading = FadeTo(0, seconds: 0.25).Then(() => IsActive = false);
+            fading = FadeTo(0, seconds: 0.25).Then(() => IsActive = false);
         }
     }
 }

@@ -3,7 +3,7 @@ namespace Velmora.Managers;
 /// <summary>What pops up by itself when the player comes to a map.</summary>
 public sealed partial class ScreensManager
 {
-    private readonly RoutineHandle _gameOpenHandle = new();
+    private readonly RoutineHandle gameOpenHandle = new();
 
     /// <summary>
     /// News, offers and the like, in this order. Each opens its screen if it is due, and ends when it has: whoever has to
@@ -16,7 +16,7 @@ public sealed partial class ScreensManager
     {
         if (TutorialManager.isMainTutorialCompleted)
         {
-            Run(C_ShowGameOpenQueuedScreens(), _gameOpenHandle, IfRunning.Keep);
+            Run(C_ShowGameOpenQueuedScreens(), gameOpenHandle, IfRunning.Keep);
         }
     }
 

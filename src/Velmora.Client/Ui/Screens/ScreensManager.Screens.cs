@@ -7,7 +7,7 @@ public sealed partial class ScreensManager
 {
     internal readonly Dictionary<E_ScreenName, Func<BaseScreenManager>> screensByName;
 
-    private readonly List<BaseScreenManager> _builtScreens = [];
+    private readonly List<BaseScreenManager> builtScreens = [];
 
     /// <summary>A new screen is a line here. Names with the same class open the same screen.</summary>
     public ScreensManager() => screensByName = new()
@@ -28,13 +28,13 @@ public sealed partial class ScreensManager
     public T Screen<T>()
         where T : BaseScreenManager, new()
     {
-        if (_builtScreens.OfType<T>().FirstOrDefault() is { } built)
+        if (builtScreens.OfType<T>().FirstOrDefault() is { } built)
         {
             return built;
         }
 
         var screen = Parent!.Add(new T());
-        _builtScreens.Add(screen);
+        builtScreens.Add(screen);
         return screen;
     }
 
