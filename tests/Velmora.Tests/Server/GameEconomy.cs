@@ -1,3 +1,4 @@
+using Velmora.Server.Buildings;
 using Velmora.Server.Empire;
 using Velmora.Server.Tables;
 
@@ -32,6 +33,34 @@ public sealed class GameEconomy
         bool IsMet(KeyValuePair<string, int> requirement) =>
             !Enum.TryParse<E_EmpireBuildingType>(requirement.Key, out var type)
             || levels.GetValueOrDefault(type) >= requirement.Value;
+    }
+
+    [Fact]
+    public void EachLevelCostsMoreAndIsBetter()
+    {
+        var steps = Economy.Buildings.Values.SelectMany(kind => kind.Levels.Values.Zip(kind.Levels.Values.Skip(1)));
+        Assert.All(steps, step =>
+        {
+            var (last, next) = step;
+            Assert.True(next.Price.Cash > last.Price.Cash && next.Power > last.Power);
+            Assert.All(last.Yields, gain => Assert.True(next[gain.Key] >= gain.Value));
+            Assert.Contains(last.Yields, gain => next[gain.Key] > gain.Value);
+        });
+    }
+
+    [Fact]
+    public void LongerWaitsGiveMoreButLessAnHour()
+    {
+        foreach (var kind in Economy.Buildings.Values.Where(kind => ProduceTiers.Of(kind.Type).Count > 0))
+        {
+            Assert.All(kind.Levels.Values, level =>
+            {
+                var yields = ProduceTiers.Of(kind.Type).Select(minutes => level[YieldList.Produce(minutes)]).ToList();
+                var rates = ProduceTiers.Of(kind.Type).Zip(yields, (minutes, yield) => -(double)yield / minutes).ToList();
+                Assert.Equal(yields.Distinct().Order(), yields);
+                Assert.Equal(rates.Distinct().Order(), rates);
+            });
+        }
     }
 
     [Fact]
