@@ -17,6 +17,7 @@ public sealed class Layouts
     {
         { "fills", new Node(), "0 0 400 200" },
         { "edges", new Node { Left = 10, Right = 30, Top = 20, Height = 50 }, "10 20 360 50" },
+        { "edges after a size", new Node { Width = 50, Height = 50, Left = 10, Right = 30, Bottom = 20 }, "10 130 360 50" },
         { "shares", new Node { WidthShare = 0.5, HeightShare = 0.25, Anchor = (0.25, 0) }, "0 175 200 50" },
         { "at most", new Node { Left = 10, Right = 10, MaxWidth = 300 }, "50 0 300 200" },
         { "anchor", new Node { Width = 20, Height = 20, Anchor = (1, 1), X = -5 }, "385 -10 20 20" },
