@@ -1,0 +1,35 @@
+using Velmora.Driving;
+using Velmora.Empire;
+
+namespace Velmora.Tests;
+
+/// <summary>Cars on the streets of the city.</summary>
+public sealed class TrafficTests : IDisposable
+{
+    private readonly Stage _stage = Game.OpenCity(new TestDevice(), scale: 0.25);
+
+    private static CarRouteDoPathManager[] Driving =>
+        [.. EmpireSceneManager.Instance.map.Children.OfType<CarRouteDoPathManager>().Where(route => route.IsDriving)];
+
+    [Fact]
+    public void FiveDifferentCarsDriveAsLongAsSomebodyIsThere()
+    {
+        var driver = new Driver(_stage);
+        var kinds = new HashSet<int>();
+        for (var second = 0; second < 40; second++)
+        {
+            driver.Wait(1);
+            var cars = Driving.Select(route => route.Car).ToHashSet();
+            Assert.Equal(5, cars.Count);
+            kinds.UnionWith(cars);
+        }
+
+        Assert.True(kinds.Count > 5);
+        driver.Wait(40);
+        Assert.Empty(Driving);
+        driver.Tap("CameraManager");
+        Assert.Equal(5, Driving.Length);
+    }
+
+    public void Dispose() => _stage.Close();
+}
