@@ -52,6 +52,10 @@ internal static class GameStart
             {
                 using var process = Process.Start(Environment.ProcessPath!, [what, folder]);
                 process.WaitForExit();
+                if (process.ExitCode != 0)
+                {
+                    throw new InvalidOperationException($"\"{what}\" has failed, so its time means nothing.");
+                }
             });
         }
 
