@@ -1,4 +1,5 @@
 using Velmora.Art;
+using Velmora.Server.Tables;
 
 namespace Velmora.Tests;
 
@@ -28,6 +29,18 @@ public sealed class Buildings
     [InlineData("simple_house", 9, 6, "simple_house_6_c")]
     public void GrowWithTheirLevelAndDifferFromTheirNeighbours(string kind, int level, int number, string picture) =>
         Assert.Equal(picture, Catalogue.FindBuilding(kind, level, number).Name);
+
+    /// <summary>Nobody raises a building that stays as it was, and nobody draws a look that no level reaches.</summary>
+    [Fact]
+    public void WhatCanBeRaisedShowsIt()
+    {
+        var economy = new Economy(Path.Combine(AppContext.BaseDirectory, "assets", "economy"));
+        Assert.All(economy.Buildings.Values, kind =>
+        {
+            var lastLook = Catalogue.Buildings.Where(building => building.Kind == $"{kind.Type}").Max(building => building.FromLevel);
+            Assert.InRange(lastLook, Math.Min(2, kind.Levels.Count), kind.Levels.Count);
+        });
+    }
 
     [Fact]
     public void EveryPlaceOfCrimeHasAPicture()
