@@ -66,6 +66,7 @@ public sealed partial class BaseBuilding
             ("available_trainings", Number(CurrentLevel.AvailableTrainings)),
             ("boss_coin_capacity", $"{Number(SharedData.resourcesData.BossCoins)} / {Number(CurrentLevel.BossCoinCapacity)}"),
         ],
+        library => [("daily_books", Number(dailyBooks)), ("next_books_in", NextBonus.Value)],
         _ when IsPrestige => [("daily_research_points", Number(CurrentLevel.CollectBonus)), NextBonus],
         _ when IsDecoration => [("respect", Number(CurrentLevel.Respect))],
         _ => UpgradeValues().Select(row => (row.Key, Number(row.Read(CurrentLevel)))),

@@ -40,6 +40,7 @@ public sealed partial class BaseBuilding
         Take(p_news[$"{Collection}_collected"], amount => collectedValue = amount);
         Take(p_news[$"{Collection}_duplicate"], amount => duplicateValue = amount);
         Take(p_news[$"{Collection}_power"], power => collectionPower = power);
+        Take(p_news["daily_books"], books => dailyBooks = books);
         Take(p_news["research_extra"], extra =>
             SharedData.researchesDatabase.SetBuildingResearchInfo(buildingType, extra));
         OnChanged.Raise();

@@ -54,6 +54,9 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
     public int duplicateValue;
     public int collectionPower;
 
+    /// <summary>From a library.</summary>
+    public int dailyBooks;
+
     private readonly BuildingTimer upgradeTimer = new();
     private readonly BuildingTimer produceTimer = new();
     private readonly BuildingTimer sellTimer = new();

@@ -22,15 +22,16 @@ public sealed class BuildingModels : GameState
             shop.UpgradeRows().Select(row => row.objectInfoValue));
     }
 
-    [Fact]
-    public void MansionTellsWhoLivesThere()
+    [Theory]
+    [InlineData(boss_mansion, """{"bosses_collected": 12, "bosses_duplicate": 3, "bosses_power": 4500}""", "30 | 12 | 4 500 | 3 / 20")]
+    [InlineData(weapon_storage, """{"weapons_collected": 7, "weapons_power": 90}""", "30 | 7 | 90 | 0 / 20")]
+    [InlineData(library, """{"daily_books": 3, "produce_time_left": 7200}""", "30 | 3 | 2h 0m")]
+    public void TellsWhatItHolds(E_EmpireBuildingType type, string news, string expected)
     {
-        var mansion = new BaseBuilding(boss_mansion);
-        mansion.Read(JSONNode.Parse("""
-            {"level": 1, "bosses_collected": 12, "bosses_duplicate": 3, "bosses_power": 4500,
-            "current_level": {"corvane_power": 30, "duplicate_boss_capacity": 20}}
-            """));
-        Assert.Equal(["30", "12", "4 500", "3 / 20"], mansion.InfoRows().Select(row => row.objectInfoValue));
+        var building = new BaseBuilding(type);
+        building.Read(JSONNode.Parse("""{"level": 1, "current_level": {"corvane_power": 30, "duplicate_boss_capacity": 20}}"""));
+        building.Read(JSONNode.Parse(news));
+        Assert.Equal(expected, string.Join(" | ", building.InfoRows().Select(row => row.objectInfoValue)));
     }
 
     [Theory]
