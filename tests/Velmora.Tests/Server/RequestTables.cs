@@ -12,7 +12,7 @@ namespace Velmora.Tests;
 /// &lt; cash=40 current_level.power=24 -gold  checks the reply: some members, and that one isn't there
 /// ! chat_receive chat.message="hi all"    waits for a push
 /// lost currency_exchange cash=100 gold=1  asks, and the connection breaks before the reply arrives
-/// wait 1h30m      cut                     lets time pass, breaks the connection
+/// wait 90s        cut                     lets time pass, breaks the connection
 /// </code>
 /// </summary>
 public sealed partial class RequestTables
@@ -73,36 +73,28 @@ public sealed partial class RequestTables
     private async Task Play(TestWorld world, string name, string verb, string rest)
     {
         var members = MembersOf(rest);
-        if (verb is "wait")
-        {
-            await world.Pass(rest.EndsWith('s') ? TimeSpan.FromSeconds(int.Parse(rest[..^1])) : TimeSpan.Parse(rest));
-            return;
-        }
-
-        if (!_clients.TryGetValue(name, out var client))
-        {
-            _clients[name] = client = await Client.Join(world.Server.Address);
-            await world.Server.Do(turn => turn.PlayerWith(long.Parse(client.Id!)).Account.Name = name);
-        }
-
+        var client = await ClientOf(world, name);
         switch (verb)
         {
+            case "wait":
+                await world.Pass(TimeSpan.FromSeconds(int.Parse(rest.TrimEnd('s'))));
+                break;
             case "player":
                 await world.Server.Do(turn => Set(turn.PlayerNamed(name), members));
                 break;
             case ">":
-                _replies[name] = await client.Ask(members[0].Item1, members[1..]);
+                _replies[name] = await client.Ask(members[0].Name, members[1..]);
                 break;
             case "lost":
-                _replies[name] = await client.AskAndLoseReply(members[0].Item1, members[1..]);
+                _replies[name] = await client.AskAndLoseReply(members[0].Name, members[1..]);
                 break;
             case "<":
                 var wrong = members.Where(member => !Fits(_replies[name], member))
-                    .Select(member => $"{member.Item1.TrimStart('-')} is {Find(_replies[name], member.Item1) ?? "missing"}");
+                    .Select(member => $"{member.Name.TrimStart('-')} is {Find(_replies[name], member.Name) ?? "missing"}");
                 Assert.True(!wrong.Any(), string.Join(", ", wrong));
                 break;
             case "!":
-                await client.Push(members[0].Item1, push => members[1..].All(member => Fits(push, member)));
+                await client.Push(members[0].Name, push => members[1..].All(member => Fits(push, member)));
                 break;
             case "cut":
                 client.Cut();
@@ -110,6 +102,17 @@ public sealed partial class RequestTables
             default:
                 throw new InvalidOperationException($"What is '{verb}'?");
         }
+    }
+
+    private async Task<Client> ClientOf(TestWorld world, string name)
+    {
+        if (!_clients.TryGetValue(name, out var client))
+        {
+            _clients[name] = client = await Client.Join(world.Server.Address);
+            await world.Server.Do(turn => turn.PlayerWith(long.Parse(client.Id!)).Account.Name = name);
+        }
+
+        return client;
     }
 
     private static bool Set(Player player, IEnumerable<(string Name, object Value)> members)
