@@ -102,7 +102,7 @@ public sealed class DrivenServer : IDisposable
         var player = PlayerOf(turn, id);
         foreach (var value in values)
         {
-            SetValue(player, value);
+            PlayerValues.Set(player, value);
         }
 
         return true;
@@ -128,34 +128,6 @@ public sealed class DrivenServer : IDisposable
             {
                 throw new StepFailed("The server doesn't answer.");
             }
-        }
-    }
-
-    private static void SetValue(Player player, string value)
-    {
-        var (name, text) = value.Split('=') is [var before, var after] ? (before, after) : ("", "");
-        var isNumber = int.TryParse(text, CultureInfo.InvariantCulture, out var amount);
-        if (isNumber && Enum.TryParse<Total>(name.Replace("_", ""), ignoreCase: true, out var total))
-        {
-            player.Purse[total] = amount;
-        }
-        else if (isNumber && Enum.TryParse<E_ItemType>(name, out var item))
-        {
-            player.Bag.Items[item] = amount;
-        }
-        else if (isNumber && Enum.TryParse<E_EmpireBuildingType>(name, out var type))
-        {
-            player.City.Buildings.FindAll(building => building.Type == type).ForEach(building => building.Level = amount);
-        }
-        else if (name == "name")
-        {
-            player.Account.Name = text;
-        }
-        else
-        {
-            throw new StepFailed(
-                $"'{value}' sets nothing. It goes cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
-                + "item_golden_watch=3 for a thing, headquarter=5 for the level of a building, or name=Ann.");
         }
     }
 

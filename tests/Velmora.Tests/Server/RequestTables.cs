@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using System.Text.RegularExpressions;
+using Velmora.Driving;
 using Velmora.Server.Players;
 
 namespace Velmora.Tests;
@@ -80,7 +81,7 @@ public sealed partial class RequestTables
                 await world.Pass(TimeSpan.FromSeconds(int.Parse(rest.TrimEnd('s'))));
                 break;
             case "player":
-                await world.Server.Do(turn => Set(turn.PlayerNamed(name), members));
+                await world.Server.Do(turn => Set(turn.PlayerNamed(name), rest));
                 break;
             case ">":
                 _replies[name] = await client.Ask(members[0].Name, members[1..]);
@@ -104,6 +105,12 @@ public sealed partial class RequestTables
         }
     }
 
+    private static bool Set(Player player, string values)
+    {
+        Array.ForEach(values.Split(' '), value => PlayerValues.Set(player, value));
+        return true;
+    }
+
     private async Task<Client> ClientOf(TestWorld world, string name)
     {
         if (!_clients.TryGetValue(name, out var client))
@@ -113,30 +120,5 @@ public sealed partial class RequestTables
         }
 
         return client;
-    }
-
-    private static bool Set(Player player, IEnumerable<(string Name, object Value)> members)
-    {
-        foreach (var (name, text) in members)
-        {
-            var value = int.Parse((string)text);
-            switch (name)
-            {
-                case "vip":
-                    player.Account.VipLevel = value;
-                    break;
-                case "trophies":
-                    player.Account.Trophies = value;
-                    break;
-                case var _ when Enum.TryParse<Total>(name, ignoreCase: true, out var total):
-                    player.Purse[total] = value;
-                    break;
-                default:
-                    player.Bag.Items[Enum.Parse<E_ItemType>("item_" + name)] = value;
-                    break;
-            }
-        }
-
-        return true;
     }
 }

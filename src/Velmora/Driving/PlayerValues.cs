@@ -1,0 +1,49 @@
+using System.Globalization;
+using Velmora.Server.Players;
+
+namespace Velmora.Driving;
+
+/// <summary>What a script can say of a player, such as cash=350.</summary>
+internal static class PlayerValues
+{
+    public static void Set(Player player, string value)
+    {
+        var (name, text) = value.Split('=') is [var before, var after] ? (before, after) : ("", "");
+        if (name == "name")
+        {
+            player.Account.Name = text;
+        }
+        else if (!int.TryParse(text, CultureInfo.InvariantCulture, out var amount) || !TrySet(player, name, amount))
+        {
+            throw new StepFailed(
+                $"'{value}' sets nothing. It goes cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
+                + "item_golden_watch=3 for a thing, headquarter=5 for the level of a building, vip=7, or name=Ann.");
+        }
+    }
+
+    private static bool TrySet(Player player, string name, int amount)
+    {
+        if (name == "vip")
+        {
+            player.Account.VipLevel = amount;
+        }
+        else if (Enum.TryParse<Total>(name.Replace("_", ""), ignoreCase: true, out var total))
+        {
+            player.Purse[total] = amount;
+        }
+        else if (Enum.TryParse<E_ItemType>(name, out var item))
+        {
+            player.Bag.Items[item] = amount;
+        }
+        else if (Enum.TryParse<E_EmpireBuildingType>(name, out var type))
+        {
+            player.City.Buildings.FindAll(building => building.Type == type).ForEach(building => building.Level = amount);
+        }
+        else
+        {
+            return false;
+        }
+
+        return true;
+    }
+}
