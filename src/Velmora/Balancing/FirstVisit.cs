@@ -19,7 +19,12 @@ internal sealed class FirstVisit
     private static readonly string[] Purse = ["cash", "concrete", "steel"];
 
     private readonly List<string[]> _rows =
-        [["minute", .. Columns.Select(column => column.Name), "nothing to do", "longest", .. Diary.LevelColumns, .. Purse.Select(total => $"{total} left")]];
+    [
+        [
+            "minute", .. Columns.Select(column => column.Name), "nothing to do", "longest", .. Diary.LevelColumns,
+            .. Purse.Select(total => $"{total} left"),
+        ],
+    ];
 
     private readonly List<string?> _done = [];
 
