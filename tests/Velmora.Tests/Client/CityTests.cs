@@ -3,6 +3,7 @@ using Velmora.Empire;
 using Velmora.Managers;
 using Velmora.Ui;
 using static Velmora.E_EmpireBuildingType;
+using static Velmora.Tests.OnlineGame;
 
 namespace Velmora.Tests;
 
@@ -10,8 +11,6 @@ namespace Velmora.Tests;
 public sealed class CityTests : IDisposable
 {
     private readonly OnlineGame _game = new();
-
-    private static BaseBuilding Factory => The(steel_factory);
 
     [Fact]
     public void RefusedUpgradeLeavesTheFactoryAlone()
@@ -165,8 +164,6 @@ public sealed class CityTests : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
-
-    private static BaseBuilding The(E_EmpireBuildingType type) => BuilderSystem.Instance.GetBuilding(type)!;
 
     private T OnServer<T>(Func<Server.Empire.City, T> act) =>
         _game.Server.Read(SharedData.userId, player => act(player.City));

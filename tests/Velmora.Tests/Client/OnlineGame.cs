@@ -1,4 +1,6 @@
+using Velmora.Data;
 using Velmora.Driving;
+using Velmora.Empire;
 
 namespace Velmora.Tests;
 
@@ -16,11 +18,16 @@ public sealed class OnlineGame : IDisposable
         Driver.WaitForCity();
     }
 
+    /// <summary>One that nothing stands in the way of.</summary>
+    public static BaseBuilding Factory => The(E_EmpireBuildingType.steel_factory);
+
     public DrivenServer Server { get; }
 
     public Stage Stage { get; }
 
     public Driver Driver { get; }
+
+    public static BaseBuilding The(E_EmpireBuildingType type) => BuilderSystem.Instance.GetBuilding(type)!;
 
     public void Dispose()
     {

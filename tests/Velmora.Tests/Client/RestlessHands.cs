@@ -6,12 +6,14 @@ using Velmora.Server.Players;
 namespace Velmora.Tests;
 
 /// <summary>
-/// Somebody who taps and drags whatever there is, at any moment, over a connection that breaks now and then. Nothing may
-/// fail, the server may refuse nothing that the game has offered, and in the end both agree about the city.
+/// Somebody who taps, drags and types whatever there is, at any moment, over a connection that breaks now and then.
+/// Nothing may fail, the server may refuse nothing that the game has offered, and in the end both agree about the city.
 /// </summary>
 public sealed class RestlessHands : IDisposable
 {
     private const int Acts = 500;
+
+    private static readonly string[] Words = ["Ann", "żó", "你好", "👍🏽", "<b>", "{0}", "\ud83d", " "];
 
     private readonly OnlineGame _game = new();
     private readonly List<string> _diary = [];
@@ -23,9 +25,13 @@ public sealed class RestlessHands : IDisposable
     private static IEnumerable<BaseBuildingManager> Buildings =>
         BuilderSystem.Instance.buildingDataList.Values.Select(building => building.buildingManager);
 
+    private Point AnyPlace => (_chance.Next((int)_game.Stage.Width), _chance.Next((int)_game.Stage.Height));
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
     public void BreakNothing(int seed)
     {
         _chance = new Random(seed);
@@ -82,7 +88,7 @@ public sealed class RestlessHands : IDisposable
             _game.Driver.GoBack();
         }
 
-        switch (_chance.Next(12))
+        switch (_chance.Next(20))
         {
             case 0 or 1:
                 Tap(Any(Buildings));
@@ -96,11 +102,19 @@ public sealed class RestlessHands : IDisposable
             case 5:
                 WaitUpTo(20);
                 break;
-            case 6 when _chance.Next(8) == 0:
-                _game.Server.Drop();
+            case 6:
+                Note("tap anywhere");
+                _game.Stage.Pointer.Tap(AnyPlace);
                 break;
-            case 7 when _chance.Next(8) == 0:
-                _game.Driver.Pause(_chance.Next(1000));
+            case 7:
+                _game.Stage.Pointer.Wheel(AnyPlace, (0, _chance.Next(-5, 6)));
+                break;
+            case 8:
+                _game.Stage.Keyboard.Type(_chance.GetItems(Words, 1)[0]);
+                _game.Stage.Keyboard.Press((Key)_chance.Next((int)Key.Z + 1), (Modifiers)_chance.Next(4));
+                break;
+            case 9 when _chance.Next(3) == 0:
+                LetSomethingHappen();
                 break;
             default:
                 var button = Any(_game.Stage.Shown.OfType<Pressable>().Where(IsInFront));
@@ -110,6 +124,26 @@ public sealed class RestlessHands : IDisposable
                 break;
         }
     }
+
+    private void LetSomethingHappen()
+    {
+        switch (_chance.Next(3))
+        {
+            case 0:
+                _game.Server.Drop();
+                break;
+            case 1:
+                _game.Driver.Pause(_chance.Next(1000));
+                break;
+            case 2:
+                var question = _chance.GetItems(Enum.GetValues<E_simpleDialogType>(), 1)[0];
+                Note($"{question}");
+                ScreensManager.Instance.ShowSimpleDialog(question);
+                break;
+        }
+    }
+
+    private void Note(string act) => _diary.Add($"{_game.Stage.Time:F2} {act}");
 
     private void WaitUpTo(double seconds) => _game.Driver.Wait(_chance.NextDouble() * seconds);
 
@@ -128,7 +162,7 @@ public sealed class RestlessHands : IDisposable
     {
         if (node is not null)
         {
-            _diary.Add($"{_game.Stage.Time:F2} tap {node.Name}");
+            Note($"tap {node.Name}");
             _game.Stage.Pointer.Tap(node.ScreenPosition);
         }
     }
@@ -140,7 +174,7 @@ public sealed class RestlessHands : IDisposable
             return;
         }
 
-        _diary.Add($"{_game.Stage.Time:F2} drag {node.Name}");
+        Note($"drag {node.Name}");
         var start = node.ScreenPosition;
         _game.Stage.Pointer.Down(start);
         for (var i = 0; i < 4; i++)

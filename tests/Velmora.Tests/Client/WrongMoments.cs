@@ -3,6 +3,7 @@ using Velmora.Empire;
 using Velmora.Managers;
 using Velmora.Ui;
 using static Velmora.E_EmpireBuildingType;
+using static Velmora.Tests.OnlineGame;
 
 namespace Velmora.Tests;
 
@@ -10,8 +11,6 @@ namespace Velmora.Tests;
 public sealed class WrongMoments : IDisposable
 {
     private readonly OnlineGame _game = new();
-
-    private static BaseBuilding Factory => The(steel_factory);
 
     [Fact]
     public void WhoTapsTwiceBuysOnce()
@@ -82,8 +81,6 @@ public sealed class WrongMoments : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
-
-    private static BaseBuilding The(E_EmpireBuildingType type) => BuilderSystem.Instance.GetBuilding(type)!;
 
     private void OpenUpgradeOf(BaseBuilding building)
     {
