@@ -85,7 +85,7 @@ public partial class BaseBuildingManager
 
         if (!CanDropAt(corner))
         {
-            MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue("no_room_here"));
+            TooltipManager.Instance.ShowTooltip(LocalizationManager.GetKeyValue("no_room_here"), this);
             return;
         }
 
@@ -126,6 +126,7 @@ public partial class BaseBuildingManager
         if (IsInTheAir)
         {
             hoverPosition = null;
+            TooltipManager.Instance.CloseTooltip();
             body.ShowLifted(false);
             ShowState();
         }
