@@ -3,37 +3,37 @@ namespace Velmora.Gallery;
 /// <summary>A boss in battle: health, the time until the next blow, and what being hit looks like.</summary>
 internal sealed class BattleCard : Node
 {
-    private const double HEALTH = 16_900;
-    private const double STRIKE_SECONDS = 3;
-    private const double WIDTH = 300;
+    private const double Health = 16_900;
+    private const double StrikeSeconds = 3;
+    private const double CardWidth = 300;
 
     private readonly BossCard _card;
     private readonly ProgressBar _health;
     private readonly Node _cooldown, _flash, _blow;
     private readonly Label _damage;
 
-    private double _healthLeft = HEALTH;
+    private double _healthLeft = Health;
     private double _sinceStrike;
 
-    public BattleCard(string p_boss, string p_name, Tone p_colour)
+    public BattleCard(string boss, string name, Tone colour)
     {
-        Height = WIDTH * 4 / 3 + 70;
+        Height = CardWidth * 4 / 3 + 70;
         Children =
         [
-            _card = new BossCard(WIDTH) { Top = 0, Tapped = TakeBlow },
+            _card = new BossCard(CardWidth) { Top = 0, Tapped = TakeBlow },
             _cooldown = new Node
             {
                 Top = 0,
-                Width = WIDTH,
-                Height = WIDTH * 4 / 3,
+                Width = CardWidth,
+                Height = CardWidth * 4 / 3,
                 IsTouchable = false,
                 Children = [new Node { Look = new Fill(Palette.Ink), Opacity = 0.55 }],
             },
             _flash = new Node
             {
                 Top = 0,
-                Width = WIDTH,
-                Height = WIDTH * 4 / 3,
+                Width = CardWidth,
+                Height = CardWidth * 4 / 3,
                 Look = new Fill(Palette.White),
                 Opacity = 0,
                 IsTouchable = false,
@@ -48,21 +48,21 @@ internal sealed class BattleCard : Node
                 IsTouchable = false,
                 Children = [_damage = new Label("", Letters.OnMap with { Size = 54 }) { Width = 190, Shrinks = true }],
             },
-            _health = new ProgressBar(Palette.Green) { Bottom = 0, Width = WIDTH, Height = 42 },
+            _health = new ProgressBar(Palette.Green) { Bottom = 0, Width = CardWidth, Height = 42 },
         ];
-        _card.Display(p_boss, p_name, level: 40, stars: 4, p_colour);
+        _card.Display(boss, name, level: 40, stars: 4, colour);
         ShowHealth();
     }
 
     protected override void OnFrame()
     {
-        _sinceStrike = (_sinceStrike + Delta) % STRIKE_SECONDS;
-        _cooldown.Mask = Mask.Dial(_sinceStrike / STRIKE_SECONDS);
+        _sinceStrike = (_sinceStrike + Delta) % StrikeSeconds;
+        _cooldown.Mask = Mask.Dial(_sinceStrike / StrikeSeconds);
     }
 
     protected override void OnStarted()
     {
-        _sinceStrike = Stage.Device.Chance.NextDouble() * STRIKE_SECONDS;
+        _sinceStrike = Stage.Device.Chance.NextDouble() * StrikeSeconds;
         Run(C_BeHitNowAndThen());
     }
 
@@ -78,7 +78,7 @@ internal sealed class BattleCard : Node
     private void TakeBlow()
     {
         var damage = Stage.Device.Chance.Next(900, 3_000);
-        _healthLeft = _healthLeft <= damage ? HEALTH : _healthLeft - damage;
+        _healthLeft = _healthLeft <= damage ? Health : _healthLeft - damage;
         ShowHealth();
         _damage.Text = $"-{Notation.SpacedNumber(damage)}";
         _flash.FadeFrom(0.8, 0.25);
@@ -89,8 +89,8 @@ internal sealed class BattleCard : Node
 
     private void ShowHealth()
     {
-        _health.Share = _healthLeft / HEALTH;
-        _health.Colour = _healthLeft < HEALTH / 3 ? Palette.Red : Palette.Green;
-        _health.Text = $"{Notation.SpacedNumber((long)_healthLeft)} / {Notation.SpacedNumber((long)HEALTH)}";
+        _health.Share = _healthLeft / Health;
+        _health.Colour = _healthLeft < Health / 3 ? Palette.Red : Palette.Green;
+        _health.Text = $"{Notation.SpacedNumber((long)_healthLeft)} / {Notation.SpacedNumber((long)Health)}";
     }
 }

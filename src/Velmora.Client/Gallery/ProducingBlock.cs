@@ -6,7 +6,7 @@ namespace Velmora.Gallery;
 /// <summary>A small map with a greenhouse that grows, waits to be emptied, and begins again.</summary>
 internal sealed class ProducingBlock : Map
 {
-    private const int BLOCK = CityPlan.BLOCK_SIZE + CityPlan.STREET_WIDTH;
+    private const int BlockSize = CityPlan.BLOCK_SIZE + CityPlan.STREET_WIDTH;
 
     public ProducingBlock()
     {
@@ -27,7 +27,7 @@ internal sealed class ProducingBlock : Map
         Width = 0,
         Height = 0,
         Look = new CityBlock(Kind: 0),
-        Position = CityGrid.Place(x * BLOCK, y * BLOCK),
+        Position = CityGrid.Place(x * BlockSize, y * BlockSize),
     };
 
     private static Image Standing(string name, double x, double y) => new(Drawn(name)) { Position = CityGrid.Place(x + 1, y + 1) };
@@ -36,8 +36,8 @@ internal sealed class ProducingBlock : Map
 
     private sealed class Greenhouse : Image
     {
-        private const double PRODUCTION_SECONDS = 4;
-        private const int PRODUCED = 120;
+        private const double ProductionSeconds = 4;
+        private const int Produced = 120;
 
         private readonly BuildingCanvasManager _canvas = new() { Y = 230 };
 
@@ -52,9 +52,9 @@ internal sealed class ProducingBlock : Map
         private async Routine C_Produce()
         {
             _canvas.ShowTimerBar(true);
-            for (var left = PRODUCTION_SECONDS; left > 0; left -= Delta)
+            for (var left = ProductionSeconds; left > 0; left -= Delta)
             {
-                _canvas.ModifyTimerBar(1 - left / PRODUCTION_SECONDS, $"00:0{Math.Ceiling(left)}");
+                _canvas.ModifyTimerBar(1 - left / ProductionSeconds, $"00:0{Math.Ceiling(left)}");
                 await Wait.Frame;
             }
 
@@ -66,7 +66,7 @@ internal sealed class ProducingBlock : Map
         private void Collect()
         {
             _canvas.ShowButton(null);
-            _canvas.ShowFloatingStack(Pictures.Icon("weed"), PRODUCED);
+            _canvas.ShowFloatingStack(Pictures.Icon("weed"), Produced);
             Run(C_Produce());
         }
     }

@@ -57,7 +57,7 @@ internal sealed class RankingScroller : CellList
 
     private sealed class PlayerRow : Node
     {
-        private static readonly string[] names = ["Vesna", "Kofi", "Amara", "Rosa", "Nico", "Ada"];
+        private static readonly string[] Names = ["Vesna", "Kofi", "Amara", "Rosa", "Nico", "Ada"];
 
         private readonly ListRow _background;
         private readonly Label _place;
@@ -86,7 +86,7 @@ internal sealed class RankingScroller : CellList
         {
             _background.IsChosen = isOwn;
             _place.Text = Notation.SpacedNumber(place);
-            _name.Text = isOwn ? "You" : names[place % names.Length];
+            _name.Text = isOwn ? "You" : Names[place % Names.Length];
             _trophies.Text = Notation.SpacedNumber(30_000 - 3 * place);
         }
     }

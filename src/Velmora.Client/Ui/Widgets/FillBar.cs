@@ -1,15 +1,15 @@
 namespace Utility;
 
 /// <summary>A progress bar that counts: a value of now over the value at its end.</summary>
-public sealed class FillBar(SKColor p_colour) : ProgressBar(p_colour)
+public sealed class FillBar(SKColor colour) : ProgressBar(colour)
 {
-    private const float NOT_SHOWN = -1;
+    private const float NotShown = -1;
 
     private readonly RoutineHandle _fillHandle = new();
 
     private float _currentNormalizedFillValue;
-    private float _currentLeftValue = NOT_SHOWN;
-    private float _rightValue = NOT_SHOWN;
+    private float _currentLeftValue = NotShown;
+    private float _rightValue = NotShown;
     private float _currentFillingTime;
     private float _targetNormalizedFillValue;
     private float _targetLeftValue;
@@ -17,7 +17,7 @@ public sealed class FillBar(SKColor p_colour) : ProgressBar(p_colour)
     /// <summary>A display value of -1 leaves the text as it is.</summary>
     public void SetBarState(float p_normalizedFill, float p_leftDisplayValue, float p_rightDisplayValue, bool p_asInt)
     {
-        if (p_leftDisplayValue > NOT_SHOWN && p_rightDisplayValue > NOT_SHOWN)
+        if (p_leftDisplayValue > NotShown && p_rightDisplayValue > NotShown)
         {
             (_currentLeftValue, _rightValue) = (p_leftDisplayValue, p_rightDisplayValue);
             ShowValues(p_asInt);
@@ -47,7 +47,7 @@ public sealed class FillBar(SKColor p_colour) : ProgressBar(p_colour)
             step += (float)Delta / _currentFillingTime;
             var share = Math.Min(step, 1);
             ShowFill(float.Lerp(startFill, _targetNormalizedFillValue, share));
-            if (_currentLeftValue != NOT_SHOWN && _rightValue != NOT_SHOWN)
+            if (_currentLeftValue != NotShown && _rightValue != NotShown)
             {
                 _currentLeftValue = float.Lerp(startLeftValue, _targetLeftValue, share);
                 ShowValues(p_asInt);
@@ -57,7 +57,7 @@ public sealed class FillBar(SKColor p_colour) : ProgressBar(p_colour)
         }
     }
 
-    private void ShowFill(float p_fill) => (_currentNormalizedFillValue, Share) = (p_fill, p_fill);
+    private void ShowFill(float fill) => (_currentNormalizedFillValue, Share) = (fill, fill);
 
     private void ShowValues(bool p_asInt) => Text = p_asInt
         ? $"{(int)_currentLeftValue} / {(int)_rightValue}"

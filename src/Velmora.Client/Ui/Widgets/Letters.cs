@@ -42,12 +42,12 @@ public static class Letters
     public static readonly TextStyle OnMap = Number with { Edge = Palette.Ink, EdgeWidth = 8 };
 
     /// <summary>The font that texts name in their font tags.</summary>
-    public static Font? InText(string p_name) => p_name == "Roboto-Black SDF" ? Bold : null;
+    public static Font? InText(string name) => name == "Roboto-Black SDF" ? Bold : null;
 
     /// <summary>On a thick key; its size follows the key's.</summary>
-    public static TextStyle OnKey(Tone p_tone)
+    public static TextStyle OnKey(Tone tone)
     {
-        var colours = ToneColours.Of(p_tone);
-        return Name with { Colour = colours.Ink, Shadow = p_tone is Tone.Gold or Tone.Grey ? null : colours.Lip };
+        var colours = ToneColours.Of(tone);
+        return Name with { Colour = colours.Ink, Shadow = tone is Tone.Gold or Tone.Grey ? null : colours.Lip };
     }
 }

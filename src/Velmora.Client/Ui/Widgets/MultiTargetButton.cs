@@ -6,14 +6,14 @@ public sealed record MultiTargetButtonGraphics(IReadOnlyList<Node> targetImageLi
 /// <summary>A button made of several pictures and texts, all of which darken and fade with its state.</summary>
 public class MultiTargetButton : TweenButton
 {
-    private const double FADE_SECONDS = 0.1;
-    private const double DISABLED_TEXT_OPACITY = 0.6;
+    private const double FadeSeconds = 0.1;
+    private const double DisabledTextOpacity = 0.6;
 
-    private static readonly State normal = new(Brightness: 1, Opacity: 1);
-    private static readonly State pressed = new(Brightness: 0.78, Opacity: 1);
-    private static readonly State disabled = new(Brightness: 0.78, Opacity: 0.5);
+    private static readonly State Normal = new(Brightness: 1, Opacity: 1);
+    private static readonly State Pressed = new(Brightness: 0.78, Opacity: 1);
+    private static readonly State Disabled = new(Brightness: 0.78, Opacity: 0.5);
 
-    private State _shown = normal;
+    private State _shown = Normal;
     private Motion? _fade;
 
     public required MultiTargetButtonGraphics _targetGraphics { get; init; }
@@ -30,12 +30,12 @@ public class MultiTargetButton : TweenButton
 
     private void DoStateTransition(bool instant)
     {
-        var (start, end) = (_shown, !IsInteractable ? disabled : IsPressed ? pressed : normal);
+        var (start, end) = (_shown, !IsInteractable ? Disabled : IsPressed ? Pressed : Normal);
         _fade?.Stop();
-        _fade = Animate(0, 1, instant ? 0 : FADE_SECONDS, share => Show(State.Between(start, end, share)), Ease.Linear);
+        _fade = Animate(0, 1, instant ? 0 : FadeSeconds, share => Show(State.Between(start, end, share)), Ease.Linear);
         foreach (var text in _targetGraphics.targetTextList)
         {
-            text.FadeTo(IsInteractable ? 1 : DISABLED_TEXT_OPACITY, FADE_SECONDS);
+            text.FadeTo(IsInteractable ? 1 : DisabledTextOpacity, FadeSeconds);
         }
     }
 
@@ -52,8 +52,8 @@ public class MultiTargetButton : TweenButton
 
     private readonly record struct State(double Brightness, double Opacity)
     {
-        public static State Between(State p_start, State p_end, double p_share) => new(
-            double.Lerp(p_start.Brightness, p_end.Brightness, p_share),
-            double.Lerp(p_start.Opacity, p_end.Opacity, p_share));
+        public static State Between(State start, State end, double share) => new(
+            double.Lerp(start.Brightness, end.Brightness, share),
+            double.Lerp(start.Opacity, end.Opacity, share));
     }
 }

@@ -6,7 +6,7 @@ namespace Velmora.Utility.UI;
 /// </summary>
 public sealed class ProfileUIFrameViewManager : TweenButton
 {
-    private const int GOLDEN_FRAME_VIP_LEVEL = 8;
+    private const int GoldenFrameVipLevel = 8;
 
     private readonly bool isSelfPlayersFrame;
     private readonly Image avatarIconImage, avatarBackgroundImage;
@@ -63,6 +63,6 @@ public sealed class ProfileUIFrameViewManager : TweenButton
         SetData(
             player.avatar,
             player.background,
-            SharedData.privacySettingsData.showVipInfo && player.vip >= GOLDEN_FRAME_VIP_LEVEL);
+            SharedData.privacySettingsData.showVipInfo && player.vip >= GoldenFrameVipLevel);
     }
 }

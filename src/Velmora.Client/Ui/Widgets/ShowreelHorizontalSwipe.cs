@@ -3,7 +3,7 @@ namespace Velmora.Managers;
 /// <summary>Notices swipes over all that it contains.</summary>
 public sealed class ShowreelHorizontalSwipe : Node
 {
-    private const double SHORTEST_SWIPE = 100;
+    private const double ShortestSwipe = 100;
 
     public ShowreelHorizontalSwipe() => StopsTouches = true;
 
@@ -13,7 +13,7 @@ public sealed class ShowreelHorizontalSwipe : Node
 
     protected override void OnEndDrag(Touch touch)
     {
-        if (Math.Abs(touch.Way.X) > SHORTEST_SWIPE)
+        if (Math.Abs(touch.Way.X) > ShortestSwipe)
         {
             target.SlideShowreel(touch.Way.X < 0 ? 1 : 0);
         }

@@ -3,8 +3,8 @@ namespace Utility.GraphicalUtilities;
 /// <summary>A round button on the map: it grows under the finger.</summary>
 public class Sprite2DButton : Pressable
 {
-    private const double PRESSED_SCALE = 1.2;
-    private const double SECONDS = 0.2;
+    private const double PressedScale = 1.2;
+    private const double Seconds = 0.2;
 
     private Motion? _tween;
 
@@ -14,7 +14,7 @@ public class Sprite2DButton : Pressable
     protected override void OnPointerDown(Touch touch)
     {
         base.OnPointerDown(touch);
-        AnimateScale(PRESSED_SCALE);
+        AnimateScale(PressedScale);
     }
 
     protected override void OnPointerUp(Touch touch)
@@ -23,9 +23,9 @@ public class Sprite2DButton : Pressable
         AnimateScale(1);
     }
 
-    private void AnimateScale(double p_scale)
+    private void AnimateScale(double scale)
     {
         _tween?.Stop();
-        _tween = ScaleTo(p_scale, SECONDS);
+        _tween = ScaleTo(scale, Seconds);
     }
 }

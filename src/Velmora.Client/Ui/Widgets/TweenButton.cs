@@ -6,7 +6,7 @@ public class TweenButton : Pressable
     /// <summary>A button for which the guidance may wait was clicked.</summary>
     public static readonly Signal<E_GotoButtonName> onButtonWasClicked = new();
 
-    private const double ANIMATION_SECONDS = 0.05;
+    private const double AnimationSeconds = 0.05;
 
     private Motion? _tween;
 
@@ -28,7 +28,7 @@ public class TweenButton : Pressable
     public void SimulateClickAnimation()
     {
         _tween?.Stop();
-        _tween = ScaleTo(animationTargetScale, ANIMATION_SECONDS).BackAndForth(times: 2);
+        _tween = ScaleTo(animationTargetScale, AnimationSeconds).BackAndForth(times: 2);
     }
 
     protected override void OnEnabled() => Scale = 1;
@@ -81,9 +81,9 @@ public class TweenButton : Pressable
         }
     }
 
-    private void AnimateScale(double p_scale)
+    private void AnimateScale(double scale)
     {
         _tween?.Stop();
-        _tween = ScaleTo(p_scale, ANIMATION_SECONDS);
+        _tween = ScaleTo(scale, AnimationSeconds);
     }
 }

@@ -14,7 +14,7 @@ public sealed class UsernameAndClanDisplayer : Column
         clanText.IsActive = clanText.Text.Length > 0;
     }
 
-    private static Label Written(TextStyle p_style) => new("", p_style)
+    private static Label Written(TextStyle style) => new("", style)
     {
         Left = 0,
         Right = 0,
