@@ -88,6 +88,23 @@ public partial class BaseBuildingManager : Node
 
     protected virtual void ShowCollected(int p_amount) => ShowGain(buildingData.ResourceItem, p_amount);
 
+    /// <summary>Nothing changes in the player's hand: what has happened meanwhile shows as soon as it stands again.</summary>
+    protected void ShowState()
+    {
+        if (IsInTheAir)
+        {
+            return;
+        }
+
+        ShowPlace();
+        body.Show(buildingData, IsWorking, IsIdle);
+        buildingCanvas.Y = 40 + body.WallHeight * 0.6;
+        buildingCanvas.ShowTimerBar(buildingData.IsUpgrading);
+        ShowTimeLeft();
+        buildingCanvas.ShowButton(buildingData.IsBusy ? null : Offer ?? HelpRequest);
+        UpdateMenu();
+    }
+
     private void OnTapped()
     {
         if (buildingData.IsBusy || Map.IsMoving)
@@ -137,23 +154,6 @@ public partial class BaseBuildingManager : Node
         {
             AskForStock();
         }
-    }
-
-    /// <summary>Nothing changes in the player's hand: what has happened meanwhile shows as soon as it stands again.</summary>
-    protected void ShowState()
-    {
-        if (IsInTheAir)
-        {
-            return;
-        }
-
-        ShowPlace();
-        body.Show(buildingData, IsWorking, IsIdle);
-        buildingCanvas.Y = 40 + body.WallHeight * 0.6;
-        buildingCanvas.ShowTimerBar(buildingData.IsUpgrading);
-        ShowTimeLeft();
-        buildingCanvas.ShowButton(buildingData.IsBusy ? null : Offer ?? HelpRequest);
-        UpdateMenu();
     }
 
     /// <summary>The end of an upgrade is something to see, not to manage.</summary>

@@ -3,19 +3,19 @@ namespace Velmora.Data;
 /// <summary>Which land the player owns, and what the next piece costs.</summary>
 public sealed class UserAreasData
 {
-    public readonly Signal OnUserAreasUpdated = new();
+    public readonly Signal OnUserAreaDataUpdated = new();
 
     private readonly HashSet<int> ownedAreas = [];
 
-    public int nextAreaCash;
-    public int nextAreaPermits;
+    public int areaCashCost;
+    public int areaPermitCost;
 
     public void SetUserAreaData(JSONNode p_reply)
     {
         ownedAreas.Clear();
         ownedAreas.UnionWith(p_reply["areas"].Where(area => area["status"] == "owned").Select(area => (int)area["area"]));
-        (nextAreaCash, nextAreaPermits) = (p_reply["next_area"]["cash"], p_reply["next_area"]["building_permit"]);
-        OnUserAreasUpdated.Raise();
+        (areaCashCost, areaPermitCost) = (p_reply["next_area"]["cash"], p_reply["next_area"]["building_permit"]);
+        OnUserAreaDataUpdated.Raise();
     }
 
     public bool IsOwned(CityLot p_lot) => ownedAreas.Contains(p_lot.id);
