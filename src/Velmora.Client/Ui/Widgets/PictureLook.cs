@@ -1,18 +1,6 @@
 using Velmora.Art;
-using Velmora.Art.Drawing;
-using Velmora.Art.Skin;
 
 namespace Velmora.Ui;
-
-/// <summary>A piece of the art library's skin.</summary>
-public sealed record SkinLook(Piece Piece) : Look
-{
-    protected override bool IsQuick => Piece is Bar;
-
-    public override void Paint(SKCanvas canvas, SKRect area) => Piece.Draw(new Painter(canvas), area);
-
-    public override SKRect Reach(SKRect area) => Piece.Reach(area);
-}
 
 /// <summary>A picture of the art library in a box whose corner is the picture's origin.</summary>
 public sealed record PictureLook(Picture Picture, float BoxWidth, float BoxHeight) : Look

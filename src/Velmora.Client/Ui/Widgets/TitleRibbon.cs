@@ -1,37 +1,5 @@
 namespace Velmora.Ui;
 
-/// <summary>Dark glass on which the controls of a screen stand.</summary>
-public class Panel : Node
-{
-    public Panel() => (Look, StopsTouches) = (new SkinLook(new Skin.Panel()), true);
-}
-
-/// <summary>A panel as high as its first child, whatever that shows.</summary>
-public sealed class FittedPanel : Panel
-{
-    protected override bool DependsOnChildren => true;
-
-    protected override double? ContentHeight(double width) => Children[0].WantedHeight(width);
-}
-
-/// <summary>A part of a panel that belongs together.</summary>
-public sealed class InnerPanel : Node
-{
-    public InnerPanel() => Look = new SkinLook(new Skin.InnerPanel());
-}
-
-/// <summary>A sunken field for an icon, a list or a text.</summary>
-public sealed class Well : Node
-{
-    public Well() => Look = new SkinLook(new Skin.Well());
-}
-
-/// <summary>A gold line between two parts.</summary>
-public sealed class Divider : Node
-{
-    public Divider() => (Height, Look) = (24, new SkinLook(new Skin.Divider()));
-}
-
 /// <summary>The ribbon with the name of a screen, on the upper edge of its panel.</summary>
 public sealed class TitleRibbon : Node
 {

@@ -1,33 +1,4 @@
-using Velmora.Managers;
-
 namespace Velmora.Ui;
-
-/// <summary>The red key with a cross in the corner of a panel. It closes the screen if nothing else is said.</summary>
-public sealed class CloseButton : TweenButton
-{
-    public CloseButton()
-    {
-        (Name, Tapped) = ("Close", () => ScreensManager.Instance.CloseCurrentScreen());
-        (Top, Right, Width, Height) = (24, 24, 84, 84);
-        Look = new SkinLook(new Skin.CloseKey());
-    }
-}
-
-/// <summary>A small flat key with a sign, such as a plus.</summary>
-public sealed class SignButton : TweenButton
-{
-    private readonly Tone _tone;
-
-    public SignButton(string icon, Tone tone = Tone.Green)
-    {
-        (Name, _tone) = (icon, tone);
-        (Width, Height) = (56, 56);
-        Children = [new Image(Pictures.Icon(icon)) { Left = 0, Right = 0 }];
-        ShowState();
-    }
-
-    protected override void ShowState() => Look = new SkinLook(new Skin.SignKey(IsInteractable ? _tone : Tone.Grey));
-}
 
 /// <summary>A shortcut at the side of the screen, with a count and a time if there is one.</summary>
 public class RoundButton : TweenButton
@@ -79,28 +50,5 @@ public class RoundButton : TweenButton
     public bool IsGold
     {
         set => Look = new SkinLook(new Skin.RoundKey(value));
-    }
-}
-
-/// <summary>A bubble with a picture over something on the map.</summary>
-public sealed class BubbleButton : Sprite2DButton
-{
-    private readonly Image _icon;
-
-    public BubbleButton()
-    {
-        (Width, Height) = (96, 96);
-        Frame = Palette.Gold;
-        Children = [_icon = new Image { Width = 66 }];
-    }
-
-    public SKColor Frame
-    {
-        set => Look = new SkinLook(new Skin.Bubble(value));
-    }
-
-    public Look? Icon
-    {
-        set => _icon.Look = value;
     }
 }

@@ -1,17 +1,5 @@
 namespace Velmora.Ui;
 
-/// <summary>The background of one entry of a list.</summary>
-public sealed class ListRow : Node
-{
-    public ListRow() => Look = new SkinLook(new Skin.Row());
-
-    /// <summary>The chosen one is framed in gold.</summary>
-    public bool IsChosen
-    {
-        set => Look = new SkinLook(new Skin.Row(value));
-    }
-}
-
 /// <summary>An entry that says one thing: its name and its value.</summary>
 public sealed class ValueRow : Node
 {
@@ -54,19 +42,5 @@ public sealed class ValueRow : Node
             _background.IsChosen = value;
             _value.Style = _value.Style with { Size = 50, Colour = Palette.Gold };
         }
-    }
-}
-
-/// <summary>What one sees in place of a list without entries.</summary>
-public sealed class EmptyListHint : Column
-{
-    public EmptyListHint(string key, string icon = "list")
-    {
-        Gap = 24;
-        Children =
-        [
-            new Image(Pictures.Icon(icon)) { Height = 130, Opacity = 0.45, Tint = Tint.Grey() },
-            new LocalizeString(key, Letters.Hint) { Width = 640 },
-        ];
     }
 }

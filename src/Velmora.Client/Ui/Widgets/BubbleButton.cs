@@ -1,0 +1,24 @@
+namespace Velmora.Ui;
+
+/// <summary>A bubble with a picture over something on the map.</summary>
+public sealed class BubbleButton : Sprite2DButton
+{
+    private readonly Image _icon;
+
+    public BubbleButton()
+    {
+        (Width, Height) = (96, 96);
+        Frame = Palette.Gold;
+        Children = [_icon = new Image { Width = 66 }];
+    }
+
+    public SKColor Frame
+    {
+        set => Look = new SkinLook(new Skin.Bubble(value));
+    }
+
+    public Look? Icon
+    {
+        set => _icon.Look = value;
+    }
+}

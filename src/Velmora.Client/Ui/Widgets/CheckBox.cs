@@ -1,0 +1,39 @@
+namespace Velmora.Ui;
+
+/// <summary>A box to tick, with what it means beside it.</summary>
+public sealed class CheckBox : Toggle
+{
+    private readonly Node _box;
+
+    public CheckBox(string key)
+    {
+        Height = 76;
+        Children =
+        [
+            new Row
+            {
+                Left = 0,
+                Right = 0,
+                Gap = 22,
+                Children =
+                [
+                    _box = new Node { Width = 64, Height = 64 },
+                    new LocalizeString(key, Letters.Sentence) { Grow = 1, Align = Align.Left, Shrinks = true },
+                ],
+            },
+        ];
+        ShowState();
+    }
+
+    protected override void ShowState()
+    {
+        _box.Look = new SkinLook(new Skin.CheckBox(IsOn));
+        _box.Scale = IsPressed ? 0.9 : 1;
+    }
+
+    protected override void OnPointerClick(Touch touch)
+    {
+        AudioManager.PlaySound("ButtonTap");
+        base.OnPointerClick(touch);
+    }
+}

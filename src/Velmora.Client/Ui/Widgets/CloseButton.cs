@@ -1,0 +1,14 @@
+using Velmora.Managers;
+
+namespace Velmora.Ui;
+
+/// <summary>The red key with a cross in the corner of a panel. It closes the screen if nothing else is said.</summary>
+public sealed class CloseButton : TweenButton
+{
+    public CloseButton()
+    {
+        (Name, Tapped) = ("Close", () => ScreensManager.Instance.CloseCurrentScreen());
+        (Top, Right, Width, Height) = (24, 24, 84, 84);
+        Look = new SkinLook(new Skin.CloseKey());
+    }
+}
