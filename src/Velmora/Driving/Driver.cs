@@ -8,17 +8,13 @@ namespace Velmora.Driving;
 /// Plays a stage without hands, in its own time. What it can't do or find ends it with a <see cref="StepFailed"/> that
 /// says what was on the screen.
 /// </summary>
-public sealed class Driver : IDisposable
+public sealed partial class Driver : IDisposable
 {
     public const double FrameSeconds = 1 / 60.0;
 
     /// <summary>Nobody looks, but what can't be drawn is to be noticed.</summary>
     private const int FramesToEachDrawing = 60;
 
-    private const double TapSeconds = 0.06;
-    private const double PatienceSeconds = 0.5;
-    private const double HoldSeconds = 1.1;
-    private const double SwipeLength = 500;
     private const double LoadingSeconds = 10;
 
     private readonly Stage _stage;
@@ -55,89 +51,6 @@ public sealed class Driver : IDisposable
     public Screen Screen { get; }
 
     public DrivenServer Server => _server ?? throw new StepFailed("The game plays without a server.");
-
-    public void Tap(string name)
-    {
-        WaitForRest(name);
-        Screen.CheckThatTapsCount(Screen.Find(name));
-        Hold(name, TapSeconds);
-    }
-
-    public void Hold(string name, double seconds = HoldSeconds)
-    {
-        _stage.Pointer.Down(Screen.Find(name).ScreenPosition);
-        Wait(seconds);
-        _stage.Pointer.Up();
-        Step();
-    }
-
-    /// <summary>Drags from something, so far to the right and upwards, in a quarter of a second.</summary>
-    public void Drag(string name, double right, double up)
-    {
-        const int Steps = 15;
-        var start = Screen.Find(name).ScreenPosition;
-        _stage.Pointer.Down(start);
-        for (var i = 1; i <= Steps; i++)
-        {
-            _stage.Pointer.Move(start + new Point(right, up) * ((double)i / Steps));
-            Step();
-        }
-
-        _stage.Pointer.Up();
-        Step();
-    }
-
-    public void Swipe(string name, string direction)
-    {
-        var (right, up) = direction switch
-        {
-            "left" => (-1, 0),
-            "right" => (1, 0),
-            "up" => (0, 1),
-            "down" => (0, -1),
-            _ => throw new StepFailed($"'{direction}' is none of left, right, up, down."),
-        };
-        Drag(name, right * SwipeLength, up * SwipeLength);
-    }
-
-    public void Wheel(string name, double steps)
-    {
-        _stage.Pointer.Wheel(Screen.Find(name).ScreenPosition, (0, steps));
-        Step();
-    }
-
-    public void Type(string text)
-    {
-        Screen.Check(_stage.Keyboard.Field is not null, "No text field has been tapped");
-        _stage.Keyboard.Type(text);
-        Step();
-    }
-
-    public void GoBack()
-    {
-        _stage.Keyboard.GoBack();
-        Step();
-    }
-
-    /// <summary>A key, also with others held down: "Command+A", "Shift+Left".</summary>
-    public void Press(string keys)
-    {
-        var names = keys.Split('+');
-        if (!Enum.TryParse<Key>(names[^1], ignoreCase: true, out var key))
-        {
-            throw new StepFailed($"'{names[^1]}' is none of {string.Join(", ", Enum.GetNames<Key>())}.");
-        }
-
-        var modifiers = Modifiers.None;
-        foreach (var name in names[..^1])
-        {
-            Screen.Check(Enum.TryParse<Modifiers>(name, ignoreCase: true, out var held), $"'{name}' is no Shift or Command");
-            modifiers |= held;
-        }
-
-        _stage.Keyboard.Press(key, modifiers);
-        Step();
-    }
 
     public void Wait(double seconds)
     {
@@ -206,26 +119,6 @@ public sealed class Driver : IDisposable
     }
 
     public void Dispose() => _surface.Dispose();
-
-    /// <summary>A player taps what has arrived, not what is just opening. What never rests is tapped all the same.</summary>
-    private void WaitForRest(string name)
-    {
-        var end = _stage.Time + PatienceSeconds;
-        while (!Screen.Has(name) && _stage.Time < end)
-        {
-            Step();
-        }
-
-        var target = Screen.Find(name);
-        for (var place = target.ScreenPosition; _stage.Time < end; place = target.ScreenPosition)
-        {
-            Step();
-            if (!target.IsEnabled || target.ScreenPosition == place)
-            {
-                return;
-            }
-        }
-    }
 
     private void Step()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Velmora.Engine;
 using Velmora.Managers;
 
@@ -75,33 +74,3 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
         step.Do(game, words);
     }
 }
-
-/// <summary>What follows the name of a step.</summary>
-internal sealed class StepWords(string[] words)
-{
-    public int Count => words.Length;
-
-    public IReadOnlyList<string> All => words;
-
-    public string this[int i] => words[i];
-
-    public T Member<T>(int i)
-        where T : struct, Enum => Enum.TryParse<T>(words[i], ignoreCase: true, out var member)
-            ? member
-            : throw new StepFailed($"'{words[i]}' is no {typeof(T).Name}.");
-
-    public double Number(int i, double? standard = null)
-    {
-        if (i >= words.Length && standard is { } value)
-        {
-            return value;
-        }
-
-        return double.TryParse(words[i], CultureInfo.InvariantCulture, out var number)
-            ? number
-            : throw new StepFailed($"'{words[i]}' is no number.");
-    }
-}
-
-/// <summary>The game is to quit, and to go on in a new process: its managers live as long as the process.</summary>
-internal sealed class Restart : Exception;
