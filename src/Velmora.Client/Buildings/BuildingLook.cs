@@ -1,7 +1,5 @@
 using Velmora.Art;
-using Velmora.Art.Buildings;
 using Velmora.Art.Isometric;
-using Velmora.Art.Isometric.Props;
 
 namespace Velmora.Empire;
 
@@ -25,22 +23,4 @@ public sealed record BuildingLook(Building Building) : Look
         bounds.Offset(area.MidX, area.Top);
         return bounds;
     }
-}
-
-/// <summary>The crane behind a building that grows: so high over the ground, in cells.</summary>
-public sealed record CraneLook(int Cells, double Height) : GroundLook(Cells, Cells, Margin: 1)
-{
-    protected override double Rise => Height + 1;
-
-    protected override void Paint(Site site) => site.TowerCrane(0.3, 0.3, Height);
-}
-
-/// <summary>The scaffold in front of a building that grows.</summary>
-public sealed record ScaffoldLook(int Cells) : GroundLook(Cells, Cells, Margin: 1)
-{
-    private const double Height = 1.25;
-
-    protected override double Rise => Height;
-
-    protected override void Paint(Site site) => ConstructionSite.Scaffold(site, Cells - 0.3, front: Cells - 0.3, Height);
 }

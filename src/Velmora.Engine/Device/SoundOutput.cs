@@ -1,14 +1,5 @@
 namespace Velmora.Engine;
 
-/// <summary>A finished sound: 16 bit stereo at 44.1 kHz, left and right in turn.</summary>
-public sealed record Sound(string Name, short[] Samples)
-{
-    public const int Channels = 2;
-    public const int SamplesPerSecond = 44_100;
-
-    public double Seconds => (double)Samples.Length / Channels / SamplesPerSecond;
-}
-
 /// <summary>Where sounds are heard. This one is silent, but its sounds take their time.</summary>
 public class SoundOutput
 {
@@ -40,30 +31,5 @@ public class SoundOutput
     {
         _playing.RemoveAll(sound => sound.HasEnded);
         _playing.ForEach(sound => sound.Step(seconds));
-    }
-}
-
-/// <summary>A sound while it is heard.</summary>
-public class PlayingSound(Sound sound, bool isLoop)
-{
-    private double _rest = sound.Seconds;
-
-    public Sound Sound { get; } = sound;
-
-    public bool IsLoop { get; } = isLoop;
-
-    public virtual double Volume { get; set; }
-
-    public bool HasEnded { get; private set; }
-
-    public virtual void Stop() => HasEnded = true;
-
-    protected internal virtual void Step(double seconds)
-    {
-        _rest -= seconds;
-        if (_rest <= 0 && !IsLoop)
-        {
-            Stop();
-        }
     }
 }
