@@ -1,4 +1,3 @@
-using Velmora.Driving;
 using Velmora.Empire;
 
 namespace Velmora.Tests;
@@ -6,7 +5,7 @@ namespace Velmora.Tests;
 /// <summary>Cars on the streets of the city.</summary>
 public sealed class TrafficTests : IDisposable
 {
-    private readonly Stage _stage = Game.OpenCity(new TestDevice(), scale: 0.25);
+    private readonly OfflineGame _game = new();
 
     private static CarRouteDoPathManager[] Driving =>
         [.. EmpireSceneManager.Instance.map.Children.OfType<CarRouteDoPathManager>().Where(route => route.IsDriving)];
@@ -14,22 +13,21 @@ public sealed class TrafficTests : IDisposable
     [Fact]
     public void FiveDifferentCarsDriveAsLongAsSomebodyIsThere()
     {
-        var driver = new Driver(_stage);
         var kinds = new HashSet<int>();
         for (var second = 0; second < 40; second++)
         {
-            driver.Wait(1);
+            _game.Driver.Wait(1);
             var cars = Driving.Select(route => route.Car).ToHashSet();
             Assert.Equal(5, cars.Count);
             kinds.UnionWith(cars);
         }
 
         Assert.True(kinds.Count > 5);
-        driver.Wait(40);
+        _game.Driver.Wait(40);
         Assert.Empty(Driving);
-        driver.Tap("CameraManager");
+        _game.Driver.Tap("CameraManager");
         Assert.Equal(5, Driving.Length);
     }
 
-    public void Dispose() => _stage.Close();
+    public void Dispose() => _game.Dispose();
 }
