@@ -19,8 +19,9 @@ public sealed class Screen(Stage stage)
     public bool Shows(string text) => Texts.Any(shown => shown.Contains(text, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>
-    /// The first thing with this text or name, as one reads, that a touch can reach. "CLAIM#2" is the second one. Only if
-    /// nothing is called exactly so, a part of a text or name is enough.
+    /// The first thing with this text or name, as one reads, that a touch can reach. "CLAIM#2" is the second one. What a
+    /// tap does something to comes before what only tells, such as a title. Only if nothing is called exactly so, a part
+    /// of a text or name is enough.
     /// </summary>
     public Node Find(string name)
     {
@@ -30,7 +31,7 @@ public sealed class Screen(Stage stage)
             ? named
             : InReadingOrder.Where(node => NamesOf(node).Any(own => Contains(own, wanted))).ToList();
         Check(found.Count > 0, $"'{wanted}' doesn't show");
-        var reachable = found.Where(CanReach).DistinctBy(TouchedAt).ToList();
+        var reachable = found.Where(CanReach).DistinctBy(TouchedAt).OrderByDescending(AnswersTaps).ToList();
         Check(reachable.Count > 0, $"{TouchedAt(found[0])} lies over '{wanted}', or it is scrolled out of its list");
         Check(reachable.Count >= number, $"'{wanted}' shows only {reachable.Count} times");
         return reachable[number - 1];
@@ -65,7 +66,7 @@ public sealed class Screen(Stage stage)
 
     /// <summary>Something like a panel keeps taps from what is behind it and does nothing with them.</summary>
     public void CheckThatTapsCount(Node node) => Check(
-        TouchedAt(node) is { } touched && TakesTaps(touched), $"Nothing happens when one taps '{node.ReadableText ?? node.Name}'");
+        AnswersTaps(node), $"Nothing happens when one taps '{node.ReadableText ?? node.Name}'");
 
     public void Check(bool isTrue, string problem)
     {
@@ -84,6 +85,8 @@ public sealed class Screen(Stage stage)
     }
 
     private static IEnumerable<string> NamesOf(Node node) => [node.ReadableText ?? "", node.Name];
+
+    private bool AnswersTaps(Node node) => TouchedAt(node) is { } touched && TakesTaps(touched);
 
     private static bool TakesTaps(Node node) => node.Tapped is not null || node is Pressable or TextField or Slider;
 
