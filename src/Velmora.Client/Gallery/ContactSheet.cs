@@ -24,7 +24,7 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
         new("vehicles", Catalogue.Vehicles, Scale: 0.8),
         new("items", [.. Catalogue.Items.Except(Catalogue.Players)], Scale: 1.2) { SmallScale = SmallIcon },
         new("players", Catalogue.Players, Scale: 1.2) { SmallScale = SmallIcon },
-        new("guides", [.. Catalogue.Guides.Select(Greeting)], Scale: 0.6),
+        new("guides", [.. Catalogue.Guides.SelectMany(Moments)], Scale: 0.6),
         new("weapons", Catalogue.Weapons, Scale: 1.2) { SmallScale = SmallIcon },
         new("bosses", [.. Catalogue.Bosses.OrderByDescending(Rarity).Select(boss => boss.Portrait)], Scale: 0.5)
         {
@@ -59,11 +59,18 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
         return surface.Snapshot();
     }
 
-    private static Picture Greeting(Guide guide) => new(guide.Name, painter =>
-    {
-        painter.Place(guide.Body, 0, 0);
-        painter.Place(guide.Forearm, 0, 0);
-    });
+    /// <summary>At rest, and greeting.</summary>
+    private static IEnumerable<Picture> Moments(Guide guide) => [Posed(guide, guide.RestingTurn), Posed(guide, forearmTurn: 0)];
+
+    private static Picture Posed(Guide guide, double forearmTurn) => new(guide.Name, painter =>
+        painter.Framed(Shape.Rectangle(0, 0, Guide.Width, Guide.Height), () =>
+        {
+            painter.Place(guide.Body, 0, 0);
+            painter.Transformed(
+                SKMatrix.CreateRotationDegrees((float)forearmTurn, (float)guide.Elbow.X, (float)guide.Elbow.Y),
+                () => painter.Place(guide.Forearm, 0, 0));
+            painter.Place(guide.Front, 0, 0);
+        }));
 
     private static E_RarityType Rarity(Boss boss) => BossRank.Of(Enum.Parse<E_BossType>($"boss_{boss.Name}")).Rarity;
 

@@ -79,7 +79,7 @@ internal sealed class MotionPage() : Page(
     private static Node Person(E_AnimatedCharacter name)
     {
         var guide = AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(name)!;
-        var person = new AnimatedCharacterManager(guide) { Width = 320, StopsTouches = true };
+        var person = new AnimatedCharacterManager(guide) { Width = 370, StopsTouches = true };
         person.Tapped = person.TriggerShakeAnim;
         return new InnerPanel { Width = 350, Height = 480, Children = [new Node { Bottom = 8, Children = [person] }] };
     }

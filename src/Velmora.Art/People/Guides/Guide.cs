@@ -1,16 +1,16 @@
 namespace Velmora.Art.People.Guides;
 
 /// <summary>
-/// Somebody who stands beside what the player does, seen from the waist up. The one forearm that waves is a picture of
-/// its own, drawn as it is held up: turned by half a circle round the elbow it hangs down, its hand below the picture.
+/// Somebody who stands beside what the player does, seen from the hips up. The one forearm that waves is a picture of
+/// its own, drawn as it is held up: turned round the elbow it comes to rest between the body and what is in front.
 /// </summary>
 public sealed class Guide
 {
-    public const double Width = 600;
+    public const double Width = 700;
     public const double Height = 860;
 
     /// <summary>The head stands as on a boss's portrait, with more room on both sides.</summary>
-    private const float Margin = 60;
+    private const float Margin = 110;
 
     public Guide(Boss person)
     {
@@ -21,6 +21,8 @@ public sealed class Guide
                 Shifted(painter, () => GuideBody.Draw(painter, this))));
         Forearm = new Picture(
             person.Name + "_arm", painter => Shifted(painter, () => GuideBody.DrawForearm(painter, this)));
+        Front = new Picture(
+            person.Name + "_front", painter => Shifted(painter, () => GuideBody.DrawFront(painter, this)));
         ClosedEyes = new Picture(
             person.Name + "_closed_eyes", painter => Shifted(painter, () => painter.Place(person.ClosedEyes, 0, 0)));
     }
@@ -31,6 +33,9 @@ public sealed class Guide
 
     public Picture Forearm { get; }
 
+    /// <summary>The other arm, and the clothes that hide the resting hand.</summary>
+    public Picture Front { get; }
+
     /// <summary>Laid over the body, it makes the guide blink.</summary>
     public Picture ClosedEyes { get; }
 
@@ -39,12 +44,17 @@ public sealed class Guide
     {
         get
         {
-            var elbow = Doll.BodyPlace(Person).MapPoint(GuideBody.Elbow);
+            var elbow = Doll.BodyPlace(Person).MapPoint(Posture.RightElbow);
             return (elbow.X + Margin, elbow.Y);
         }
     }
 
+    /// <summary>How far the forearm is turned while it rests, clockwise.</summary>
+    public double RestingTurn => Posture.RestingTurn;
+
     public Boss Person { get; }
+
+    public required Posture Posture { get; init; }
 
     /// <summary>Of the arms; bare ones have the colour of the skin.</summary>
     public SKColor? Sleeves { get; init; }
@@ -57,7 +67,7 @@ public sealed class Guide
     /// <summary>Of what begins below the belt.</summary>
     public SKColor? Trousers { get; init; }
 
-    /// <summary>Whether what is worn is closed with buttons below the chest.</summary>
+    /// <summary>Whether what is worn is a jacket, closed with buttons below the chest and open over the trousers.</summary>
     public bool IsButtoned { get; init; }
 
     private static void Shifted(Painter painter, Action draw) =>

@@ -21,8 +21,10 @@ internal static class GuideList
             Rim = Palette.Pink,
         })
         {
+            Posture = new((-22, 622), (52, 470), (496, 650), (372, 780)) { HandTurn = -12 },
             Sleeves = Rgb(0xf4ecf8),
             Waist = Rgb(0xf4ecf8),
+            Trousers = Rgb(0x4a3a78),
             IsButtoned = true,
         },
         new(new Boss("ladyWithRedDress")
@@ -41,6 +43,7 @@ internal static class GuideList
             Rim = Palette.Amber,
         })
         {
+            Posture = new((10, 660), (150, 590), (502, 634), (360, 762)) { Hand = GuideHand.Flat, HandTurn = 42 },
             Waist = Rgb(0xe02440),
             Belt = Rgb(0x7a0f2a),
         },
@@ -58,6 +61,7 @@ internal static class GuideList
             Rim = Palette.Cyan,
         })
         {
+            Posture = new((22, 676), (120, 830), (470, 670), (300, 610)) { ReachesIntoCoat = true },
             Sleeves = Rgb(0xb8763f),
             Waist = Rgb(0xb8763f),
             Belt = Rgb(0x5a3424),
@@ -81,6 +85,7 @@ internal static class GuideList
             Rim = Palette.Cyan,
         })
         {
+            Posture = new((52, 666), (272, 636), (440, 680), (310, 764)) { Hand = GuideHand.Flat, HandTurn = 72 },
             Waist = Rgb(0x8a9a5a),
             Belt = Rgb(0x4a3424),
             Trousers = Rgb(0x4f6a3f),
@@ -100,6 +105,7 @@ internal static class GuideList
             Rim = Palette.Pink,
         })
         {
+            Posture = new((-34, 630), (84, 758), (510, 630), (368, 758)) { Hand = GuideHand.Flat, HandTurn = 108 },
             Waist = Rgb(0xffb43a),
             Belt = Rgb(0xd82440),
             Trousers = Rgb(0xd84a3a),
@@ -121,8 +127,10 @@ internal static class GuideList
             Rim = Palette.Pink,
         })
         {
+            Posture = new((22, 676), (150, 690), (470, 668), (350, 790)) { HandTurn = 8 },
             Sleeves = Rgb(0x3a4fa8),
             Waist = Rgb(0x3a4fa8),
+            Trousers = Rgb(0x28367e),
             IsButtoned = true,
         },
         new(new Boss("guyInSuit")
@@ -140,8 +148,10 @@ internal static class GuideList
             Rim = Palette.Cyan,
         })
         {
+            Posture = new((-14, 650), (10, 482), (470, 668), (362, 806)) { Hand = GuideHand.Advising, HandTurn = -6 },
             Sleeves = Rgb(0x5a3fb0),
             Waist = Rgb(0x5a3fb0),
+            Trousers = Rgb(0x3c2a80),
             IsButtoned = true,
         },
         new(new Boss("collegeGirl")
@@ -161,6 +171,7 @@ internal static class GuideList
             Rim = Palette.Amber,
         })
         {
+            Posture = new((36, 676), (170, 710), (470, 668), (350, 780)),
             Sleeves = Rgb(0x3fb0a0),
             Waist = Rgb(0x3fb0a0),
             Belt = Rgb(0x8a4a2c),
@@ -182,6 +193,7 @@ internal static class GuideList
             Rim = Palette.Cyan,
         })
         {
+            Posture = new((-26, 650), (12, 530), (502, 634), (360, 762)) { HandTurn = 10 },
             Sleeves = Rgb(0xfff4ff),
             Waist = Rgb(0x8a2fc0),
             Belt = Rgb(0xffc64a),

@@ -97,19 +97,20 @@ public abstract record Held : Prop
     {
         DrawThing(painter, colours);
         Part(painter, Arm, Sleeve, colours, shadowWidth: 40);
+        painter.Line([(42, 474), (116, 488)], Palette.White.Opacity(0.8), width: 12);
         DrawFist(painter, colours);
     }
 
-    /// <summary>For people whose whole arm shows: they bring their own.</summary>
-    internal void DrawInHand(Painter painter, DollColours colours)
-    {
-        DrawThing(painter, colours);
-        DrawFist(painter, colours);
-    }
+    /// <summary>The hand alone, round the origin, for people who bring their own arm.</summary>
+    internal void DrawInHand(Painter painter, DollColours colours) =>
+        painter.Transformed(SKMatrix.CreateTranslation(-80, -440), () =>
+        {
+            DrawThing(painter, colours);
+            DrawFist(painter, colours);
+        });
 
     private static void DrawFist(Painter painter, DollColours colours)
     {
-        painter.Line([(42, 474), (116, 488)], Palette.White.Opacity(0.8), width: 12);
         painter.TwoTone(Fist, colours.Skin, colours.SkinShadow, width: 24);
         painter.Stroke(Gaps, colours.SkinShadow, width: 4);
         painter.Fill(Thumb.Moved(-6, 3).Within(Fist), colours.SkinShadow);

@@ -5,7 +5,7 @@ namespace Velmora.Managers;
 /// <summary>A person who keeps the player company on a screen: fades in with a wave, blinks, and can be shaken.</summary>
 public sealed class AnimatedCharacterManager : Image
 {
-    private const double ARM_DOWN = -172;
+    private const double ARM_ROOM = 300;
     private const double ARM_UP = 8;
     private const double ARM_SWUNG = -16;
     private const double LIFT_SECONDS = 0.45;
@@ -17,6 +17,7 @@ public sealed class AnimatedCharacterManager : Image
     private const double SHAKE_SECONDS = 0.06;
 
     private readonly Image forearm;
+    private readonly double restingTurn;
 
     private Motion? fade;
     private Motion? wave;
@@ -26,20 +27,32 @@ public sealed class AnimatedCharacterManager : Image
         : base(Drawn(p_character.Body))
     {
         Opacity = 0;
-
-        // The hand of the hanging arm is below the picture.
-        Mask = Mask.Box;
+        restingTurn = -p_character.RestingTurn;
         Children =
         [
             new CharactersBlinkAnimation(Drawn(p_character.ClosedEyes)) { Left = 0, Right = 0, Top = 0 },
-            forearm = new Image(Drawn(p_character.Forearm))
+
+            // The hand may swing out to the side, but not below the picture.
+            new Node
             {
-                Left = 0,
-                Right = 0,
+                Left = -ARM_ROOM,
+                Right = -ARM_ROOM,
                 Top = 0,
-                Pivot = (p_character.Elbow.X / Guide.Width, 1 - p_character.Elbow.Y / Guide.Height),
-                Turn = ARM_DOWN,
+                Bottom = 0,
+                Mask = Mask.Box,
+                Children =
+                [
+                    forearm = new Image(Drawn(p_character.Forearm))
+                    {
+                        Left = ARM_ROOM,
+                        Right = ARM_ROOM,
+                        Top = 0,
+                        Pivot = (p_character.Elbow.X / Guide.Width, 1 - p_character.Elbow.Y / Guide.Height),
+                        Turn = restingTurn,
+                    },
+                ],
             },
+            new Image(Drawn(p_character.Front)) { Left = 0, Right = 0, Top = 0 },
         ];
     }
 
@@ -66,7 +79,7 @@ public sealed class AnimatedCharacterManager : Image
         wave = InOrder(
             forearm.TurnTo(ARM_UP, LIFT_SECONDS, Ease.OutCubic),
             forearm.TurnTo(ARM_SWUNG, SWING_SECONDS, Ease.InOutSine).BackAndForth(times: 6),
-            forearm.TurnTo(ARM_DOWN, LIFT_SECONDS, Ease.InOutSine));
+            forearm.TurnTo(restingTurn, LIFT_SECONDS, Ease.InOutSine));
     }
 
     protected override void OnStarted()
