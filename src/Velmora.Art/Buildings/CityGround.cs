@@ -11,8 +11,8 @@ public static class CityGround
 
     internal const double Kerb = 0.5;
 
-    private static readonly SKColor Land = Rgb(0x2f2672);
-    private static readonly SKColor PalerLand = Rgb(0x332a79);
+    private static readonly SKColor Land = Rgb(0x292066);
+    private static readonly SKColor PalerLand = Rgb(0x2e256e);
     private static readonly SKColor[] Slabs = [Rgb(0x6f5fd0).Opacity(0.09), Rgb(0x120c38).Opacity(0.16), Rgb(0x8f6fe0).Opacity(0.05)];
     private static readonly SKColor Pavement = Rgb(0x2a2260);
     private static readonly SKColor LaneMark = Rgb(0xffcf7a).Opacity(0.6);

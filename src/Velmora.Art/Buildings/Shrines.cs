@@ -47,7 +47,7 @@ internal static class Shrines
         site.Shadow(x: 0.4, y: 0.4, width: 2, depth: 2, height: 1.7);
         site.LightPool(1.4, 1.6, radius: 2, Palette.Red, strength: 0.35);
 
-        var terrace = site.Block(x: 0.3, y: 0.3, width: 2.2, depth: 2.2, height: 0.16, Hue.PaleStone);
+        var terrace = site.Block(x: 0.3, y: 0.3, width: 2.2, depth: 2.2, height: 0.16, Hue.PaleStone.Darker(0.35));
         var floor = terrace.Top;
         for (var storey = 0; storey < 3; storey++)
         {

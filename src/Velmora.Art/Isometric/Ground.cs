@@ -26,7 +26,9 @@ public static class Ground
             Height = Site.Floor,
             Floor = 0,
         };
-        slab.Draw(top: Brush.Down(colour.Darker(0.3), colour.Lighter(0.03)));
+
+        // Dark behind the building, which stands out against it, and lit by its windows in front.
+        slab.Draw(top: Brush.Down(colour.Darker(0.5), colour.Darker(0.28), colour.Darker(0.12).Mix(Palette.Amber, 0.1)));
 
         for (var i = 0.5; paved && i < cells - 0.2; i += 0.5)
         {
