@@ -107,29 +107,28 @@ internal static class Storehouses
         site.Shadow(x: 0.2, y: 0.3, width: 1.5, depth: 1.2, height: 0.9);
         site.LightPool(0.9, 1.4, radius: 1.1, Palette.Cyan, strength: 0.35);
 
-        var top = 1.38 + 0.34 * rank;
+        var top = 1.62 + 0.3 * rank;
         GantryLeg(site, y: 0.2, top);
         for (var layer = 0; layer <= rank; layer++)
         {
             for (var girder = 0; girder < 3 - layer; girder++)
             {
-                Girder(site, x: 0.25, y: 0.36 + girder * (Side + 0.04) + layer * 0.2, length: 1.45, Side, Site.Floor + layer * Side);
+                Girder(site, x: 0.25, y: 0.36 + girder * (Side + 0.04) + layer * 0.2, length: 1.45, Side, Site.Floor + layer * Side, Hue.Steel);
             }
         }
 
-        Girder(site, x: 0.35, y: 0.76, length: 1.25, Side, floor: top - 0.56);
-        site.Line([(0.95, 0.94, top - 0.2), (0.95, 0.94, top)], Palette.Lavender, width: 3);
+        Girder(site, x: 0.45, y: 0.78, length: 1, Side * 0.8, floor: top - 0.5, Hue.ForgeOrange);
+        site.Line([(0.95, 0.92, top - 0.22), (0.95, 0.92, top)], Palette.Lavender, width: 3);
         var beam = site.Block(x: 0.86, y: 0.14, width: 0.18, depth: 1.62, height: 0.14, Hue.SignalYellow, top);
         beam.RightWall.Tube(0.05, 0.07, length: 1.5, Palette.Cyan);
         GantryLeg(site, y: 1.66, top);
     }
 
-    private static void Girder(Site site, double x, double y, double length, double side, double floor)
+    private static void Girder(Site site, double x, double y, double length, double side, double floor, SKColor steel)
     {
-        var steel = Rgb(0x8fa6ee);
         var plate = side * 0.2;
         site.Block(x, y, length, side, plate, steel, floor, footShade: 0.15);
-        site.Block(x, y + side * 0.38, length, side * 0.24, side - 2 * plate, steel.Darker(0.12), floor + plate, footShade: 0.5);
+        site.Block(x, y + side * 0.38, length, side * 0.24, side - 2 * plate, steel.Darker(0.5), floor + plate, footShade: 0.5);
         site.Block(x, y, length, side, plate, steel, floor + side - plate, footShade: 0.15);
     }
 

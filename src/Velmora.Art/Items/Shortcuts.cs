@@ -36,8 +36,8 @@ internal static class Shortcuts
     public static void Chat(Painter icon)
     {
         var tail = Shape.Polygon([(22, 64), (48, 64), (20, 94)]);
-        icon.Solid(Shape.Rectangle(6, 12, 88, 60, radius: 16).With(tail), Rgb(0xe4dcff), shadowWidth: 20);
-        foreach (var x in new[] { 30, 50, 70 })
+        icon.Solid(Shape.Rectangle(6, 12, 88, 60, radius: 16).With(tail), Rgb(0xe4dcff), shadowWidth: 11);
+        foreach (var x in new[] { 26, 46, 66 })
         {
             icon.Dot(x, 42, 6.5, Rgb(0x6a55d2));
         }

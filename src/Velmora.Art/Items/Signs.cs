@@ -95,11 +95,24 @@ internal static class Signs
         icon.Line([(54, 26), (80, 50), (54, 74)], Palette.Green, width: 13);
     }
 
-    public static void Hammer(Painter icon)
+    public static void Hammer(Painter icon) => icon.At(46, 54, scale: 1, degrees: 32, () =>
     {
-        icon.Line([(30, 90), (62, 36)], Rgb(0xc98a4a), width: 13);
-        icon.Solid(Shape.Polygon([(34, 26), (54, 8), (92, 32), (82, 52), (58, 40)]), Rgb(0xb9b4e6), shadowWidth: 12);
-    }
+        icon.Solid(Shape.Rectangle(-7, -24, 14, 72, radius: 6), Rgb(0xc98a4a), shadowWidth: 5);
+        icon.Solid(Shape.Rectangle(-8, 20, 16, 30, radius: 7), Palette.Red, shadowWidth: 6);
+        icon.Solid(
+            new Pen(-38, -46)
+                .LineTo(-24, -46)
+                .LineTo(-18, -41)
+                .LineTo(8, -41)
+                .CurveTo(28, -41, 42, -32, 46, -12)
+                .CurveTo(32, -22, 22, -21, 8, -19)
+                .LineTo(-18, -19)
+                .LineTo(-24, -14)
+                .LineTo(-38, -14)
+                .Close(),
+            Rgb(0xb9b4e6),
+            shadowWidth: 7);
+    });
 
     public static void Cross(Painter icon)
     {

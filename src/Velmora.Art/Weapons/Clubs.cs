@@ -80,13 +80,20 @@ internal static class Clubs
         painter.Line([(-112, 14), (88, -6)], Chrome, width: 6);
         painter.Line([(-112, 14), (-58, 8.6)], Rgb(0x2f9f6a), width: 12);
         painter.Solid(
-            new Pen(76, -14).LineTo(92, -17).BendTo(98, 6, 116, 24).BendTo(120, 40, 104, 44).LineTo(64, 45).BendTo(80, 20, 76, -14).Close(),
-            Steel,
-            shadowWidth: 8);
-        foreach (var y in new[] { 18, 26, 34 })
-        {
-            painter.Line([(84, y), (104 + y * 0.1, y)], Gunmetal, width: 3);
-        }
+            new Pen(82, -14)
+                .LineTo(94, -16)
+                .LineTo(97, 8)
+                .CurveTo(120, 14, 122, 48, 96, 50)
+                .CurveTo(66, 52, 58, 32, 70, 20)
+                .BendTo(84, 8, 82, -14)
+                .Close(),
+            Rgb(0xe0566a),
+            shadowWidth: 9);
+        painter.Line([(80, 28), (90, 40)], Palette.White.Opacity(0.7), width: 5);
+        painter.Solid(Shape.Circle(38, 38, 13), Palette.White, shadowWidth: 6);
+        painter.Dot(34, 34, 1.8, Steel);
+        painter.Dot(40, 38, 1.8, Steel);
+        painter.Dot(34, 43, 1.8, Steel);
     });
 
     /// <summary>The speciality of the house.</summary>

@@ -59,23 +59,32 @@ internal static class Electronics
 
     public static void NightVision(Painter icon)
     {
-        icon.Line([(12, 22), (88, 22)], Rgb(0x3f5a52), width: 12);
-        icon.Solid(Shape.Rectangle(34, 26, 32, 30, radius: 5), Rgb(0x4f7a5c), shadowWidth: 8);
-        foreach (var x in new[] { 27, 73 })
+        var rubber = Rgb(0x4f7a5c);
+        icon.Stroke(new Pen(10, 58).CurveTo(8, 4, 92, 4, 90, 58), Rgb(0x35504a), width: 11);
+        icon.Solid(Shape.Rectangle(40, 12, 20, 40, radius: 5), rubber, shadowWidth: 7);
+        icon.Solid(Shape.Rectangle(8, 42, 84, 32, radius: 12), rubber, shadowWidth: 12);
+        foreach (var x in new[] { 28, 72 })
         {
-            icon.Solid(Shape.Circle(x, 58, 25), Rgb(0x4f7a5c), shadowWidth: 9);
-            icon.Dot(x, 58, 16, Brush.Ball(Rgb(0xe6ffd0), Rgb(0x4dff7a), Rgb(0x0c7a44)));
+            icon.Solid(Shape.Circle(x, 62, 23), rubber.Lighter(0.12), shadowWidth: 9);
+            icon.Dot(x, 62, 16, Rgb(0x123a34));
+            icon.Dot(x, 62, 13, Brush.Ball(Rgb(0xe6ffd0), Rgb(0x4dff7a), Rgb(0x0c7a44)));
         }
     }
 
     public static void Beamer(Painter icon)
     {
         icon.Polygon(
-            [(36, 50), (98, 6), (98, 70)], Brush.Across(Rgb(0xfff3b0).Opacity(0.9), Rgb(0xfff3b0).Opacity(0.2)));
-        icon.Solid(Shape.Rectangle(4, 46, 74, 40, radius: 9), Case, shadowWidth: 12);
-        icon.Solid(Shape.Circle(54, 64, 17), Rgb(0xcfc6ff), shadowWidth: 6);
-        icon.Dot(54, 64, 9, Palette.PaleGold);
-        icon.Line([(14, 60), (28, 60)], Screen, width: 5);
+            [(66, 50), (99, 20), (99, 96), (66, 66)], Brush.Across(Rgb(0xfff3b0), Rgb(0xfff3b0).Opacity(0.25)));
+        icon.Line([(14, 80), (14, 86)], Screen, width: 9);
+        icon.Line([(48, 80), (48, 86)], Screen, width: 9);
+        icon.Solid(Shape.Rectangle(56, 44, 15, 28, radius: 4), Rgb(0xcfc6ff), shadowWidth: 5);
+        icon.Solid(Shape.Rectangle(2, 34, 58, 46, radius: 9), Case, shadowWidth: 10);
+        foreach (var y in new[] { 48, 57, 66 })
+        {
+            icon.Line([(12, y), (28, y)], Screen, width: 4);
+        }
+
+        icon.Dot(42, 48, 4.5, Palette.Green);
     }
 
     public static void Drone(Painter icon)

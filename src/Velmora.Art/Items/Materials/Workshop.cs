@@ -29,8 +29,7 @@ internal static class Workshop
 
     public static void Belt(Painter icon)
     {
-        icon.Fill(Shape.Oval(50, 38, 44, 22), Rgb(0x5a2c3a));
-        icon.Fill(Shape.Oval(50, 46, 38, 18), Palette.Ground);
+        icon.Fill(Shape.Oval(50, 38, 44, 22).Without(Shape.Oval(50, 46, 38, 18)), Rgb(0x5a2c3a));
         icon.Solid(
             new Pen(4, 36).CurveTo(12, 66, 88, 66, 96, 36).LineTo(96, 58).CurveTo(88, 90, 12, 90, 4, 58).Close(),
             Rgb(0xc06a3e),
@@ -80,10 +79,12 @@ internal static class Workshop
     /// <summary>A wrapped block that somebody labelled honestly.</summary>
     public static void Explosives(Painter icon)
     {
-        icon.Solid(Shape.Rectangle(6, 24, 88, 56, radius: 6), Rgb(0xffa63a), shadowWidth: 13);
-        icon.Polygon([(48, 28), (70, 70), (26, 70)], Dark);
-        icon.Line([(48, 42), (48, 54)], Palette.Gold, width: 6);
-        icon.Dot(48, 63, 3.6, Palette.Gold);
+        icon.Solid(Shape.Rectangle(8, 32, 84, 58, radius: 5), Rgb(0xff9a3a), shadowWidth: 13);
+        icon.Solid(Shape.Rectangle(2, 16, 96, 22, radius: 6), Rgb(0xffb85a), shadowWidth: 13);
+        icon.Line([(36, 16), (36, 8), (62, 8), (62, 16)], Rgb(0x8a80d8), width: 6);
+        icon.Polygon([(46, 43), (71, 84), (21, 84)], Dark);
+        icon.Line([(46, 57), (46, 67)], Palette.Gold, width: 6);
+        icon.Dot(46, 77, 3.6, Palette.Gold);
     }
 
     /// <summary>A coil of it, already lit.</summary>
