@@ -27,6 +27,12 @@ public sealed unsafe class GameWindow : IDisposable
 
         // Text fields show themselves what an input method has so far.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
+        {
+            // Without this folder there is no Wayland, and whoever looks for it gets complaints that explain nothing.
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+        }
+
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             throw new WindowProblem(
