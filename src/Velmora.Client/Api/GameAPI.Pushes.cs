@@ -1,5 +1,3 @@
-using Velmora.Managers;
-
 namespace Velmora.API;
 
 /// <summary>What the server tells unasked. A push without a line here is ignored.</summary>

@@ -1,6 +1,3 @@
-using Velmora.Managers;
-using Velmora.WSS;
-
 namespace Velmora.API;
 
 /// <summary>How a player comes into the game.</summary>

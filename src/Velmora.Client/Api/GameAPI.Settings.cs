@@ -1,6 +1,3 @@
-using Velmora.Managers;
-using Velmora.WSS;
-
 namespace Velmora.API;
 
 /// <summary>What the player chooses about the game. The server keeps it, so it is the same on every machine.</summary>

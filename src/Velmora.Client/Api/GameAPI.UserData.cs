@@ -1,6 +1,3 @@
-using Velmora.Managers;
-using Velmora.WSS;
-
 namespace Velmora.API;
 
 /// <summary>What the server tells at every log-in: the player's whole state. A feature reads its own members here.</summary>

@@ -1,6 +1,4 @@
 using System.Text.Json;
-using Velmora.Managers;
-using Velmora.WSS;
 
 namespace Velmora;
 

@@ -1,5 +1,3 @@
-using Velmora.Empire;
-
 namespace Velmora.Managers;
 
 /// <summary>A selected building can be dragged over the map: to free land, or onto another one of its size.</summary>

@@ -1,5 +1,3 @@
-using Velmora.Empire;
-
 namespace Velmora.Managers;
 
 /// <summary>

@@ -1,5 +1,4 @@
 using Velmora.Art.Isometric;
-using Velmora.Empire;
 
 namespace Velmora.Managers;
 

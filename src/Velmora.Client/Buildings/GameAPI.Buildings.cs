@@ -1,7 +1,3 @@
-using Velmora.Empire;
-using Velmora.Managers;
-using Velmora.WSS;
-
 namespace Velmora.API;
 
 /// <summary>

@@ -1,5 +1,3 @@
-using Velmora.Empire;
-
 namespace Velmora.Managers;
 
 /// <summary>What can be done with the selected building. It lies in front of the main menu.</summary>

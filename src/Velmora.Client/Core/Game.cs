@@ -1,6 +1,3 @@
-using Velmora.Managers;
-using Velmora.WSS;
-
 namespace Velmora;
 
 /// <summary>Starts the game on a stage of its own.</summary>

@@ -1,5 +1,3 @@
-using Velmora.Managers;
-
 namespace Velmora.Data;
 
 /// <summary>The things that the player uses up: tickets, boosters, packs, books, contracts, materials.</summary>

@@ -1,5 +1,3 @@
-using Velmora.Managers;
-
 namespace Velmora.Empire;
 
 /// <summary>What happens when all builders are busy: the one who is done first can be hurried for gold.</summary>

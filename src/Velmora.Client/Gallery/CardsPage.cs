@@ -1,5 +1,3 @@
-using Velmora.Utility.UI;
-
 namespace Velmora.Gallery;
 
 internal sealed class CardsPage() : Page(

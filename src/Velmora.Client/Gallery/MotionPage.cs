@@ -1,5 +1,4 @@
 using Velmora.Databases;
-using Velmora.Managers;
 
 namespace Velmora.Gallery;
 

@@ -1,5 +1,4 @@
 using Velmora.Art;
-using Velmora.Empire;
 
 namespace Velmora.Gallery;
 

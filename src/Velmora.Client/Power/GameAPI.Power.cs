@@ -1,5 +1,3 @@
-using Velmora.WSS;
-
 namespace Velmora.API;
 
 public sealed partial class GameAPI

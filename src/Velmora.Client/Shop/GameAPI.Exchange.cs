@@ -1,6 +1,3 @@
-using Velmora.Managers;
-using Velmora.WSS;
-
 namespace Velmora.API;
 
 /// <summary>Missing resources for gold.</summary>

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Velmora.Managers;
 
 namespace Velmora.WSS;
 

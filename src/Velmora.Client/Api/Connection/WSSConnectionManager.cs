@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Velmora.Managers;
 
 namespace Velmora.WSS;
 

@@ -1,7 +1,3 @@
-using Velmora.Empire;
-using Velmora.Managers;
-using Velmora.WSS;
-
 namespace Velmora.Data;
 
 /// <summary>What the server tells of a building, and what the player wants from it.</summary>

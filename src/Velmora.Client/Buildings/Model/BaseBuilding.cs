@@ -1,5 +1,3 @@
-using Velmora.Empire;
-using Velmora.Managers;
 using static Velmora.E_EmpireBuildingType;
 
 namespace Velmora.Data;

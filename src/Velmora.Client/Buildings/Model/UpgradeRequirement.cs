@@ -1,5 +1,3 @@
-using Velmora.Empire;
-
 namespace Velmora.Data;
 
 /// <summary>What must be reached before a building may grow: a level of another kind, power, or a VIP level.</summary>

@@ -1,5 +1,3 @@
-using Velmora.Empire;
-
 namespace Velmora.Managers;
 
 /// <summary>A screen about the selected building. It keeps to that one until it is opened again.</summary>

@@ -1,5 +1,3 @@
-using Velmora.Empire;
-
 namespace Velmora.Managers;
 
 /// <summary>What a farm or factory shall make, and how far it is with it. It closes when that is done or given up.</summary>

@@ -1,5 +1,3 @@
-using Velmora.WSS;
-
 namespace Velmora.Managers;
 
 /// <summary>Takes the player from the start of the game to the city, behind a bar in six steps.</summary>

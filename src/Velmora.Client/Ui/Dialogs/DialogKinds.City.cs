@@ -1,4 +1,3 @@
-using Velmora.Empire;
 using static Velmora.E_simpleDialogType;
 
 namespace Velmora.Managers;

@@ -1,5 +1,3 @@
-using Velmora.Managers;
-
 namespace Velmora;
 
 /// <summary>Something to choose.</summary>

@@ -1,5 +1,3 @@
-using Velmora.Managers;
-
 namespace Velmora;
 
 /// <summary>A text in which a time may run down.</summary>

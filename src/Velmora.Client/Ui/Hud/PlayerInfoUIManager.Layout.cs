@@ -1,5 +1,3 @@
-using Velmora.Utility.UI;
-
 namespace Velmora.Managers;
 
 public sealed partial class PlayerInfoUIManager

@@ -1,6 +1,3 @@
-using Velmora.Empire;
-using Velmora.Utility.UI;
-
 namespace Velmora.Managers;
 
 /// <summary>The bar at the top: who the player is, how strong, and how rich.</summary>

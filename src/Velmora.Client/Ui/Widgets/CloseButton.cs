@@ -1,5 +1,3 @@
-using Velmora.Managers;
-
 namespace Velmora.Ui;
 
 /// <summary>The red key with a cross in the corner of a panel. It closes the screen if nothing else is said.</summary>
