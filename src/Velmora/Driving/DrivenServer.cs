@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Text.Json.Nodes;
 using Velmora.Engine;
 using Velmora.Managers;
 using Velmora.Server;
@@ -36,6 +37,8 @@ public sealed class DrivenServer : IDisposable
     }
 
     public Uri Address { get; }
+
+    private GameServer Running => _server ?? throw new StepFailed("The server is stopped.");
 
     /// <param name="oldestApp">Older apps have to be updated.</param>
     public void Start(string? oldestApp = null)
@@ -108,6 +111,16 @@ public sealed class DrivenServer : IDisposable
         return true;
     });
 
+    /// <summary>Has another player ask for something, as if by a game of his own. Who isn't known yet joins first.</summary>
+    public void AskAs(string player, string request, params (string Name, object Value)[] members)
+    {
+        var id = Do(turn => turn.Find<Account>(player)) ?? Register(player);
+        if ((string?)Ask(id, request, members)["error"] is { Length: > 0 } error)
+        {
+            throw new StepFailed($"The server refuses it: {error}");
+        }
+    }
+
     public T Read<T>(string id, Func<Player, T> read) => Do(turn => read(PlayerOf(turn, id)));
 
     /// <summary>What the game said last before it quit still arrives.</summary>
@@ -134,6 +147,16 @@ public sealed class DrivenServer : IDisposable
     private static Player PlayerOf(Turn turn, string id) =>
         turn.PlayerWith(long.Parse(id, CultureInfo.InvariantCulture));
 
+    private long Register(string name)
+    {
+        var id = (string)Ask(player: null, "user_register")["user_id"]!;
+        SetPlayer(id, [$"name={name}"]);
+        return long.Parse(id, CultureInfo.InvariantCulture);
+    }
+
+    private JsonNode Ask(long? player, string request, params (string Name, object Value)[] members) =>
+        Running.Ask(player, request, members).GetAwaiter().GetResult();
+
     private void Restart(string? oldestApp)
     {
         ShutDown();
@@ -148,6 +171,5 @@ public sealed class DrivenServer : IDisposable
         _server = null;
     }
 
-    private T Do<T>(Func<Turn, T> act) =>
-        (_server ?? throw new StepFailed("The server is stopped.")).Do(act).GetAwaiter().GetResult();
+    private T Do<T>(Func<Turn, T> act) => Running.Do(act).GetAwaiter().GetResult();
 }

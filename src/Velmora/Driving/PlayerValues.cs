@@ -17,7 +17,7 @@ internal static class PlayerValues
         {
             throw new StepFailed(
                 $"'{value}' sets nothing. It goes cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
-                + "item_golden_watch=3 for a thing, headquarter=5 for the level of a building, vip=7, or name=Ann.");
+                + "item_golden_watch=3 for a thing, headquarter=5 for the level of a building, vip=7, trophies=100, or name=Ann.");
         }
     }
 
@@ -26,6 +26,10 @@ internal static class PlayerValues
         if (name == "vip")
         {
             player.Account.VipLevel = amount;
+        }
+        else if (name == "trophies")
+        {
+            player.Account.Trophies = amount;
         }
         else if (Enum.TryParse<Total>(name.Replace("_", ""), ignoreCase: true, out var total))
         {

@@ -39,13 +39,13 @@ internal static partial class Script
             ? start
             : null;
 
-    /// <summary>A name of several words stands in quotes; what follows a # outside of them is a comment.</summary>
+    /// <summary>Several words in quotes are one, also as in name="Ann Lee"; what follows a # outside of them is a comment.</summary>
     private static string[] WordsOf(string line) =>
     [
         .. Word().Matches(line).Select(match => match.Value).TakeWhile(word => word[0] != '#')
-            .Select(word => word.Trim('"')),
+            .Select(word => word.Replace("\"", "")),
     ];
 
-    [GeneratedRegex("\"[^\"]*\"|#.*|\\S+")]
+    [GeneratedRegex("#.*|(\"[^\"]*\"|[^\\s\"])+")]
     private static partial Regex Word();
 }

@@ -11,6 +11,14 @@ internal sealed class StepWords(string[] words)
 
     public string this[int i] => words[i];
 
+    /// <summary>Words such as section=global, from the given one on.</summary>
+    public (string Name, object Value)[] Pairs(int first) =>
+    [
+        .. words.Skip(first).Select(word => word.Split('=', 2) is [var name, var value]
+            ? (name, (object)value)
+            : throw new StepFailed($"'{word}' has no value. It goes section=global.")),
+    ];
+
     public T Member<T>(int i)
         where T : struct, Enum => Enum.TryParse<T>(words[i], ignoreCase: true, out var member)
             ? member
