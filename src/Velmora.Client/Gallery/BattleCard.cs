@@ -15,7 +15,7 @@ internal sealed class BattleCard : Node
     private double _healthLeft = Health;
     private double _sinceStrike;
 
-    public BattleCard(string boss, string name, Tone colour)
+    public BattleCard(E_BossType boss)
     {
         Height = CardWidth * 4 / 3 + 70;
         Children =
@@ -50,7 +50,7 @@ internal sealed class BattleCard : Node
             },
             _health = new ProgressBar(Palette.Green) { Bottom = 0, Width = CardWidth, Height = 42 },
         ];
-        _card.Display(boss, name, level: 40, stars: 4, colour);
+        _card.Display(boss, BossRank.Of(boss).Color, level: 40, stars: 4);
         ShowHealth();
     }
 

@@ -6,11 +6,11 @@ internal sealed class CardsPage() : Page(
         "Bosses",
         "BossCard in the colour of the boss; the chosen one has a gold frame. Small ones show the head larger.",
         Shared(
-            Boss(340, "vesna", "Vesna", 42, 5, Tone.Red, power: 17_779), Boss(340, "kofi", "Kofi", 40, 5, Tone.Blue, isChosen: true),
-            Boss(340, "amara", "Amara", 31, 4, Tone.Green, power: 13_152)),
+            Boss(340, E_BossType.boss_vesna, 42, 5, power: 17_779), Boss(340, E_BossType.boss_kofi, 40, 5, isChosen: true),
+            Boss(340, E_BossType.boss_amara, 31, 4, power: 13_152)),
         Side(
-            Boss(200, "otto", "Otto", 37, 4, Tone.Blue), Boss(200, "rosa", "Rosa", 100, 4, Tone.Red, isChosen: true),
-            Boss(200, "june", "June", 24, 3, Tone.Blue), Boss(200, "dario", "Dario", 28, 3, Tone.Red, isFallen: true))),
+            Boss(200, E_BossType.boss_otto, 37, 4), Boss(200, E_BossType.boss_rosa, 100, 4, isChosen: true),
+            Boss(200, E_BossType.boss_june, 24, 3), Boss(200, E_BossType.boss_dario, 28, 3, isFallen: true))),
     Section(
         "Things",
         "ItemSlot with Rarity from 0 to 5 and an amount; WeaponSlot, also empty.",
@@ -18,8 +18,8 @@ internal sealed class CardsPage() : Page(
             Item("key", 0, "3"), Item("gift", 1, "12"), Item("card", 2, "x 40"), Item("research_points", 3, "1.2K"),
             Item("casino_chips", 4, "999 999 999"), Item("trophy", 5, "1")),
         Side(
-            new WeaponSlot { Weapon = "drumgun" }, new WeaponSlot { Weapon = "katana", IsMirrored = true },
-            new WeaponSlot { Weapon = "knuckles" }, new WeaponSlot())),
+            new WeaponSlot { Weapon = E_WeaponType.weapon_drumgun }, new WeaponSlot { Weapon = E_WeaponType.weapon_katana, IsMirrored = true },
+            new WeaponSlot { Weapon = E_WeaponType.weapon_knuckles }, new WeaponSlot())),
     Section(
         "Players",
         "ProfileUIFrameViewManager, and UsernameAndClanDisplayer for names that players wrote.",
@@ -42,17 +42,15 @@ internal sealed class CardsPage() : Page(
 
     private static BossCard Boss(
         double width,
-        string boss,
-        string name,
+        E_BossType boss,
         int level,
         int stars,
-        Tone colour,
         long? power = null,
         bool isChosen = false,
         bool isFallen = false)
     {
         var card = new BossCard(width) { IsChosen = isChosen, IsFallen = isFallen, Power = power };
-        card.Display(boss, name, level, stars, colour);
+        card.Display(boss, BossRank.Of(boss).Color, level, stars);
         return card;
     }
 

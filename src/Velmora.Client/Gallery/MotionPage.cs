@@ -201,7 +201,7 @@ internal sealed class MotionPage() : Page(
         public ShiningCard()
         {
             (Width, Height, Mask) = (214, 134, Mask.Box);
-            Children = [new WeaponSlot { Weapon = "katana" }, _shine];
+            Children = [new WeaponSlot { Weapon = E_WeaponType.weapon_katana }, _shine];
         }
 
         protected override void OnStarted() => _shine.Init();

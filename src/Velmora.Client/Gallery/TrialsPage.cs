@@ -21,5 +21,4 @@ internal sealed class TrialsPage() : Page(
         "A card in battle",
         "Tap a card to hit it. The dial shows when it can strike again.",
         Shared(
-            new BattleCard("kofi", "Kofi", Tone.Blue), new BattleCard("vesna", "Vesna", Tone.Red),
-            new BattleCard("amara", "Amara", Tone.Green))));
+            new BattleCard(E_BossType.boss_kofi), new BattleCard(E_BossType.boss_vesna), new BattleCard(E_BossType.boss_amara))));

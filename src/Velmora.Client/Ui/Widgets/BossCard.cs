@@ -90,18 +90,18 @@ public sealed class BossCard : TweenButton
         }
     }
 
-    /// <param name="boss">The name of the boss's picture.</param>
-    /// <param name="name">As the player reads it.</param>
+    /// <param name="boss">Who it is.</param>
+    /// <param name="colour">What the boss fights for.</param>
     /// <param name="level">How far the boss is trained.</param>
     /// <param name="stars">From 0 to 5.</param>
-    /// <param name="colour">The colour of the boss: green, blue or red.</param>
-    public void Display(string boss, string name, int level, int stars, Tone colour)
+    public void Display(E_BossType boss, E_AttributeColor colour, int level, int stars)
     {
-        _name.Text = name;
+        var tone = Tones.Of(colour);
+        _name.Text = LocalizationManager.GetKeyValue($"{boss}");
         _level.Text = $"{level}";
         _stars.Earned = stars;
-        _levelPlate.Look = new SkinLook(new Skin.Tag(colour));
-        Show(_card with { Boss = Catalogue.Bosses.FirstOrDefault(one => one.Name == boss) ?? _card.Boss, Frame = colour });
+        _levelPlate.Look = new SkinLook(new Skin.Tag(tone));
+        Show(_card with { Boss = Catalogue.Bosses.FirstOrDefault(one => $"boss_{one.Name}" == $"{boss}") ?? _card.Boss, Frame = tone });
     }
 
     private void Show(Skin.BossCard card)

@@ -11,7 +11,7 @@ public sealed class ItemSlot : TweenButton
         (Width, Height) = (150, 150);
         Children =
         [
-            _icon = new Image { Width = 108 },
+            _icon = new Image { WidthShare = 0.72 },
             _amount = new Label("", Letters.OnMap with { Size = 32 })
             {
                 Left = 12,

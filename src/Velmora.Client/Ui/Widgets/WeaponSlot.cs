@@ -1,3 +1,5 @@
+using Velmora.Databases;
+
 namespace Velmora.Ui;
 
 /// <summary>A weapon in a gold frame, or the place for one.</summary>
@@ -8,15 +10,15 @@ public sealed class WeaponSlot : TweenButton
     public WeaponSlot()
     {
         (Width, Height) = (214, 134);
-        Children = [_weapon = new Image { Width = 190 }];
+        Children = [_weapon = new Image { WidthShare = 0.89 }];
         Weapon = null;
     }
 
-    public string? Weapon
+    public E_WeaponType? Weapon
     {
         set
         {
-            _weapon.Look = value is null ? null : Pictures.Weapon(value);
+            _weapon.Look = value is { } weapon ? GameLocalDatabase.GetWeaponSprite(weapon) : null;
             Look = new SkinLook(new Skin.Slot(value is null ? Tone.Grey : Tone.Gold));
         }
     }
