@@ -1,5 +1,7 @@
+using SkiaSharp;
 using Utility;
 using Utility.GraphicalUtilities;
+using Velmora.Art.People.Guides;
 using Velmora.Managers;
 using Velmora.Tweens;
 using Velmora.Ui;
@@ -10,7 +12,9 @@ namespace Velmora.Tests;
 /// <summary>What screens rely on when they use the shared widgets and effects.</summary>
 public sealed class WidgetBehaviour : IDisposable
 {
-    private readonly Stage _stage = Game.CreateStage(new TestDevice(), scale: 0.25);
+    private const double Scale = 0.25;
+
+    private readonly Stage _stage = Game.CreateStage(new TestDevice(), Scale);
 
     public void Dispose() => _stage.Close();
 
@@ -133,6 +137,25 @@ public sealed class WidgetBehaviour : IDisposable
         mascot.ShowMascot(false);
         Wait(0.25);
         Assert.Equal(0, mascot.Opacity);
+    }
+
+    [Fact]
+    public void MascotRestsItsWavingHandBehindTheHip()
+    {
+        var guide = Velmora.Art.Catalogue.Guides[0];
+        using var screen = new SKBitmap((int)(_stage.Width * Scale), (int)(_stage.Height * Scale));
+        Show(new AnimatedCharacterManager(guide) { Width = Guide.Width });
+        Wait(0.1);
+        Assert.True(ReachesBesideElbow());
+        Wait(5);
+        Assert.False(ReachesBesideElbow());
+
+        bool ReachesBesideElbow()
+        {
+            _stage.Draw(screen.PeekPixels());
+            var beside = (int)(((_stage.Width - Guide.Width) / 2 + guide.Elbow.X + 60) * Scale);
+            return Enumerable.Range(0, screen.Height).Any(y => screen.GetPixel(beside, y) != SKColors.Black);
+        }
     }
 
     private static string Text(Node node) => node.Children.OfType<Label>().Single().Text;

@@ -15,8 +15,8 @@ internal static class GuideBody
     /// <summary>From the wrist to the middle of a closed hand.</summary>
     private const double FistReach = 38;
 
-    private static readonly Point LeftShoulder = (104, 508);
-    private static readonly Point RightShoulder = (380, 507);
+    private static readonly Point LeftShoulder = (104, 503);
+    private static readonly Point RightShoulder = (386, 503);
 
     public static void Draw(Painter painter, Guide guide)
     {
@@ -24,13 +24,13 @@ internal static class GuideBody
         Doll.Draw(painter, guide.Person, colours, () =>
         {
             var posture = guide.Posture;
-            DrawSleeve(painter, Limb(LeftShoulder, 90, posture.LeftElbow, 72), guide, colours);
+            DrawSleeve(painter, Limb(LeftShoulder, 92, posture.LeftElbow, 72), guide, colours);
             if (IsLeftHandHidden(guide))
             {
                 DrawSleeve(painter, Forearm(posture.LeftElbow, posture.LeftWrist), guide, colours);
             }
 
-            DrawSleeve(painter, Limb(RightShoulder, 90, posture.RightElbow, 72), guide, colours, isFar: true);
+            DrawSleeve(painter, Limb(RightShoulder, 92, posture.RightElbow, 72), guide, colours, isFar: true);
             GuideClothes.DrawTorso(painter, guide, colours);
         });
     }

@@ -19,15 +19,16 @@ internal static class GuideClothes
         .CurveTo(340, 610, 398, 550, 402, 456)
         .Close();
 
-    private static readonly SKPath LeftFlap = Shape.Polygon([(60, 450), (205, 450), (243, 645), (246, 740), (60, 740)]);
+    private static readonly SKPath LeftFlap = Shape.Polygon(
+        [(40, 400), (150, 390), (190, 420), (196, 480), (240, 560), (243, 645), (40, 645)]);
 
     // The clothes of a bust reach down only to the chest.
     private static readonly SKPath BelowChest = Shape.Rectangle(0, 638, 500, 300);
     private static readonly SKPath Shoulders = Shape.Rectangle(-200, -200, 900, 657);
 
     /// <summary>The tips of lapels that come from the chest.</summary>
-    private static readonly SKPath LeftLapel = Shape.Polygon([(222, 636), (242, 636), (245, 676)]);
-    private static readonly SKPath RightLapel = Shape.Polygon([(242, 636), (266, 636), (245, 676)]);
+    private static readonly SKPath LeftLapel = Shape.Polygon([(221, 636), (240, 636), (244, 676)]);
+    private static readonly SKPath RightLapel = Shape.Polygon([(240, 636), (267, 636), (244, 676)]);
 
     private static readonly SKPath RightFlank = Shape.Rectangle(243, 600, 300, 310);
 

@@ -21,7 +21,7 @@ internal static class GuideList
             Rim = Palette.Pink,
         })
         {
-            Posture = new((-22, 622), (52, 470), (496, 650), (372, 780)) { HandTurn = -12 },
+            Posture = new((-22, 622), (52, 470), (474, 650), (346, 778)) { HandTurn = -12 },
             Sleeves = Rgb(0xf4ecf8),
             Waist = Rgb(0xf4ecf8),
             Trousers = Rgb(0x4a3a78),
@@ -43,7 +43,7 @@ internal static class GuideList
             Rim = Palette.Amber,
         })
         {
-            Posture = new((10, 660), (150, 590), (502, 634), (360, 762)) { Hand = GuideHand.Flat, HandTurn = 42 },
+            Posture = new((10, 660), (150, 590), (442, 680), (462, 858)) { Hand = GuideHand.Flat, HandTurn = 42 },
             Waist = Rgb(0xe02440),
             Belt = Rgb(0x7a0f2a),
         },
@@ -61,7 +61,7 @@ internal static class GuideList
             Rim = Palette.Cyan,
         })
         {
-            Posture = new((22, 676), (120, 830), (470, 670), (300, 610)) { ReachesIntoCoat = true },
+            Posture = new((22, 676), (120, 830), (424, 672), (271, 577)) { ReachesIntoCoat = true },
             Sleeves = Rgb(0xb8763f),
             Waist = Rgb(0xb8763f),
             Belt = Rgb(0x5a3424),
@@ -127,7 +127,7 @@ internal static class GuideList
             Rim = Palette.Pink,
         })
         {
-            Posture = new((22, 676), (150, 690), (470, 668), (350, 790)) { HandTurn = 8 },
+            Posture = new((22, 676), (150, 690), (440, 678), (452, 858)) { HandTurn = 8 },
             Sleeves = Rgb(0x3a4fa8),
             Waist = Rgb(0x3a4fa8),
             Trousers = Rgb(0x28367e),
@@ -148,7 +148,7 @@ internal static class GuideList
             Rim = Palette.Cyan,
         })
         {
-            Posture = new((-14, 650), (10, 482), (470, 668), (362, 806)) { Hand = GuideHand.Advising, HandTurn = -6 },
+            Posture = new((-14, 650), (10, 482), (458, 664), (346, 802)) { Hand = GuideHand.Advising, HandTurn = -6 },
             Sleeves = Rgb(0x5a3fb0),
             Waist = Rgb(0x5a3fb0),
             Trousers = Rgb(0x3c2a80),
@@ -193,7 +193,7 @@ internal static class GuideList
             Rim = Palette.Cyan,
         })
         {
-            Posture = new((-26, 650), (12, 530), (502, 634), (360, 762)) { HandTurn = 10 },
+            Posture = new((-26, 650), (12, 530), (480, 636), (338, 764)) { HandTurn = 10 },
             Sleeves = Rgb(0xfff4ff),
             Waist = Rgb(0x8a2fc0),
             Belt = Rgb(0xffc64a),

@@ -6,8 +6,8 @@ namespace Velmora.Managers;
 public sealed class AnimatedCharacterManager : Image
 {
     private const double ARM_ROOM = 300;
-    private const double ARM_UP = 8;
-    private const double ARM_SWUNG = -16;
+    private const double ARM_UP = 14;
+    private const double ARM_SWUNG = -8;
     private const double LIFT_SECONDS = 0.45;
     private const double SWING_SECONDS = 0.18;
 
@@ -27,7 +27,7 @@ public sealed class AnimatedCharacterManager : Image
         : base(Drawn(p_character.Body))
     {
         Opacity = 0;
-        restingTurn = -p_character.RestingTurn;
+        restingTurn = p_character.RestingTurn;
         Children =
         [
             new CharactersBlinkAnimation(Drawn(p_character.ClosedEyes)) { Left = 0, Right = 0, Top = 0 },
