@@ -17,7 +17,7 @@ public sealed class CityTests : IDisposable
     {
         _game.Server.SetPlayer(SharedData.userId, ["cash=0"]);
         GameManager.API.BuildingUpgrade(Factory);
-        _game.Driver.Until("The city had other plans");
+        _game.Driver.Until("That didn't work");
         Assert.Equal(0, SharedData.resourcesData.Cash);
         Assert.False(Factory.IsUpgrading || Factory.IsBusy);
         Assert.False(OnServer(city => city.Buildings.Exists(building => building.Upgrade.IsSet)));
@@ -131,7 +131,7 @@ public sealed class CityTests : IDisposable
         TapBubbleOf(Factory);
 
         // The server knows of no clan that could help.
-        _game.Driver.Until("The city had other plans");
+        _game.Driver.Until("That didn't work");
         Assert.False(Factory.CanRequestHelp);
         SharedData.playerData.selfPlayerData.clan.clan = "";
     }

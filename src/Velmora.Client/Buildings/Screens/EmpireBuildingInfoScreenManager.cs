@@ -32,7 +32,7 @@ public sealed partial class EmpireBuildingInfoScreenManager : BuildingScreenMana
     {
         var research = SharedData.researchesDatabase.GetBuildingResearchInfo(p_type);
         researchExtraButton.IsActive = research.CurrentResearchType != E_ResearchType.unknown;
-        researchExtraButton.Timer = $"+ {research.ResearchCurrentValue} %";
+        researchExtraButton.Timer = $"+{research.ResearchCurrentValue}%";
         vipExtraButton.IsActive = SharedData.vipInfo.CashBonus(p_type) > 0;
         vipExtraButton.Timer = $"{LocalizationManager.GetKeyValue("vip_upper")} {SharedData.vipInfo.vipInfoResponse.level}";
     }

@@ -57,10 +57,10 @@ public sealed partial class Wording : GameState
     }
 
     [Theory]
-    [InlineData("collect_cash_5", "Pay day", "Collect <color=#90E0F9>5 000</color> cash from your buildings.")]
+    [InlineData("collect_cash_5", "Payday", "Collect <color=#90E0F9>5 000</color> cash from your buildings.")]
     [InlineData("casino", "Place your bets", "Build a casino.")]
-    [InlineData("casino_3", "Raise the stakes", "Bring your casino to level <color=#90E0F9>3</color>.")]
-    [InlineData("car_dealer_level_4", "Test drive", "Bring the crimes at the car dealer to level <color=#90E0F9>40</color>.")]
+    [InlineData("casino_3", "Raise the stakes", "Upgrade your casino to level <color=#90E0F9>3</color>.")]
+    [InlineData("car_dealer_level_4", "Test drive", "Reach crime level <color=#90E0F9>40</color> at the car dealer.")]
     [InlineData("las_vegas_3", "Viva", "Reach area <color=#90E0F9>3</color> of Las Vegas.")]
     [InlineData("las_vegas_10", "Viva", "Take all of Las Vegas.")]
     [InlineData("no_such_quest_2", "A favour", "Do somebody a favour.")]
@@ -74,10 +74,10 @@ public sealed partial class Wording : GameState
     public void DescriptionsKnowResearchAndStandOutWhenAsked()
     {
         Assert.Equal(
-            "Heals <color=#90E0F9>10 000</color> defence of your bosses in hospital.",
+            "Restores <color=#90E0F9>10 000</color> defence to your bosses in hospital.",
             LocalizationManager.GetItemDescription(E_ItemType.item_hospital_pack_l, p_highlightMainValue: true));
         Assert.Equal(
-            "Works for you for 2 days.",
+            "A third builder for 2 days.",
             LocalizationManager.GetItemDescription(E_ItemType.item_builder_contract_2d, E_DescriptionType.variantOne));
         Assert.Contains("<color", LocalizationManager.GetItemDescription(E_ItemType.item_cash));
     }
