@@ -22,7 +22,7 @@ internal sealed class ButtonsPage() : Page(
         Side(
             new RoundButton("list") { Badge = "3" }, new RoundButton("gift") { Badge = "!", Timer = "04:21" },
             new RoundButton("copter") { Badge = "12", Timer = "2d 6h", IsGold = true }, new RoundButton("gear") { IsLocked = true },
-            new SignButton("plus"), new SignButton("lock", Tone.Blue),
+            new SignButton("plus"), new SignButton("arrow", Tone.Blue),
             new BubbleButton { Icon = Pictures.Icon("weed"), Frame = Palette.Green },
             new BubbleButton { Icon = Pictures.Icon("cash") })),
     Section(
