@@ -9,7 +9,7 @@ internal static class ClanSymbols
         () => Emblem.Crown.Within(Shape.Rectangle(0, 0, 100, 77)).With(Shape.Rectangle(14, 80, 72, 12)),
         () => Emblem.Spade,
         () => Emblem.Heart,
-        () => Emblem.HempLeaf,
+        Leaf,
         () => Emblem.Wrench,
         () => Shape.Star(50, 54, radius: 50),
         () => Shape.Polygon([(60, 0), (16, 56), (46, 56), (34, 100), (86, 38), (54, 38)]),
@@ -31,6 +31,21 @@ internal static class ClanSymbols
             icon.Fill(symbol.Fattened(7), Rgb(0x1b1445));
             icon.Solid(symbol, Rgb(0xfff3d0), shadowWidth: 6);
         }));
+
+    private static SKPath Leaf()
+    {
+        SKPath leaf = Shape.Rectangle(47, 66, 6, 34, radius: 3);
+        foreach (var (degrees, length) in new[] { (-100, 38), (100, 38), (-66, 54), (66, 54), (-33, 64), (33, 64), (0, 74) })
+        {
+            SKPath finger = new Pen(50, 76)
+                .CurveTo(36, 76 - length * 0.4, 40, 76 - length * 0.75, 50, 76 - length)
+                .CurveTo(60, 76 - length * 0.75, 64, 76 - length * 0.4, 50, 76)
+                .Close();
+            leaf = leaf.With(finger.Turned(degrees, (50, 76)));
+        }
+
+        return leaf;
+    }
 
     private static SKPath Club() => Shape.Circle(50, 26, 23)
         .With(Shape.Circle(26, 58, 23))

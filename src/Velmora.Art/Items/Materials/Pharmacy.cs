@@ -188,6 +188,8 @@ internal static class Pharmacy
     {
         icon.Solid(Shape.Polygon([(70, 3), (76, 14), (48, 66), (38, 60)]), Rgb(0xdfe6ff), shadowWidth: 4);
         icon.Solid(Shape.Polygon([(30, 3), (24, 14), (52, 66), (62, 60)]), Rgb(0xdfe6ff), shadowWidth: 4);
+        icon.Line([(45, 60), (35, 69)], Palette.Pink, width: 10);
+        icon.Line([(55, 60), (65, 69)], Palette.Pink, width: 10);
         icon.OvalLine(28, 78, 13, 14, Palette.Pink, width: 9);
         icon.OvalLine(72, 78, 13, 14, Palette.Pink, width: 9);
         icon.Dot(50, 50, 4.5, Dark);

@@ -28,10 +28,15 @@ internal static class Medicine
     public static void MedKit(Painter icon)
     {
         Handle(icon, y: 24);
-        icon.Solid(Shape.Polygon([(18, 22), (82, 22), (97, 92), (3, 92)]), Rgb(0xff8a3d), shadowWidth: 14);
-        icon.Rectangle(14, 36, 72, 8, Rgb(0x8a3a3a));
-        icon.Solid(Shape.Circle(48, 66, 21), Palette.White, shadowWidth: 5);
-        icon.Fill(Emblem.Heart.Placed(34, 54, scale: 0.26), Palette.Pink);
+        icon.Solid(
+            new Pen(22, 26).LineTo(78, 26).CurveTo(98, 40, 98, 60, 96, 92).LineTo(4, 92).CurveTo(2, 60, 2, 40, 22, 26).Close(),
+            Rgb(0xc8603a),
+            shadowWidth: 14);
+        icon.Solid(Shape.Rectangle(16, 20, 68, 13, radius: 5), Palette.Gold, shadowWidth: 8);
+        icon.Rectangle(44, 27, 12, 12, Palette.Gold, radius: 3);
+        icon.Solid(Shape.Circle(48, 65, 20), Palette.White, shadowWidth: 5);
+        icon.Line([(46, 54), (46, 76)], Palette.Green, width: 8);
+        icon.Line([(35, 65), (57, 65)], Palette.Green, width: 8);
     }
 
     public static void TeamRecovery(Painter icon)
@@ -84,7 +89,8 @@ internal static class Medicine
     private static void Drink(Painter icon, double x, double y, double scale, SKColor colour) =>
         icon.At(x, y, scale, degrees: 0, () =>
         {
-            icon.Rectangle(-7, -16, 14, 14, Palette.White, radius: 4);
+            icon.Rectangle(-5, -6, 10, 10, colour.Shaded(0.3));
+            icon.Rectangle(-8, -17, 16, 13, Palette.White, radius: 4);
             icon.Solid(
                 new Pen(-13, 0)
                     .LineTo(13, 0)
