@@ -5,17 +5,17 @@ using Velmora.Engine;
 
 const string Help = """
     velmora                       plays the game
-    velmora drive [SCRIPT]        plays it by a script, without a window; drive --help lists the steps
-    velmora gallery               shows all that the interface is made of; --shot FOLDER writes it as pictures
-    velmora server [--port 8443]  runs the game server alone, until Ctrl+C; with --certificate FILE people on other
-                                  machines can play on it, and it says how. If there is no such file, it makes one
-    velmora economy               shows how the economy's tables play; economy --help explains it
+    velmora drive [SCRIPT]        plays a script without a window; drive --help lists the steps
+    velmora gallery               shows every part of the interface; --shot FOLDER saves them as pictures
+    velmora server [--port 8443]  runs only the game server, until Ctrl+C. --certificate FILE lets people on other
+                                  machines play on it, and says how; the file is created if it doesn't exist
+    velmora economy               shows how the economy's tables play out; economy --help explains it
 
-      --data FOLDER               keeps everything in this folder
-      --server ADDRESS            plays on another server than the game's own
-      --gl                        lets the graphics card paint, for screens with very many pixels
-      --verbose                   shows the whole log, not only what went wrong
-      --help                      says this
+      --data FOLDER               keeps all data in this folder
+      --server ADDRESS            plays on another server instead of the game's own
+      --gl                        draws with the graphics card, for very high resolutions
+      --verbose                   shows the whole log, not just the problems
+      --help                      shows this help
     """;
 
 try
@@ -37,12 +37,12 @@ try
         case null:
             return PlayCommand.Run(arguments);
         case var other:
-            throw new WrongWords($"\"{other}\" is no command.");
+            throw new WrongWords($"\"{other}\" is not a command.");
     }
 }
 catch (WrongWords problem)
 {
-    Console.Error.WriteLine($"{problem.Message} velmora --help lists what the game understands.");
+    Console.Error.WriteLine($"{problem.Message} See velmora --help.");
     return 2;
 }
 catch (Exception problem) when (problem is WindowProblem or IOException or UnauthorizedAccessException or InvalidDataException)

@@ -39,7 +39,7 @@ public static partial class SharedData
         }
         catch (JsonException)
         {
-            Log.Warning("[SharedData] VelmoraConfigs.json is damaged: the defaults count.");
+            Log.Warning("[SharedData] VelmoraConfigs.json is damaged, so the defaults are used.");
             return default;
         }
     }

@@ -43,7 +43,7 @@ public class Device(string dataFolder)
     {
         if (!address.IsAbsoluteUri || (address.Scheme != Uri.UriSchemeHttp && address.Scheme != Uri.UriSchemeHttps))
         {
-            Log.Warning($"[Device] {address} is no page, so it isn't opened.");
+            Log.Warning($"[Device] {address} is not a web page, so it wasn't opened.");
             return;
         }
 

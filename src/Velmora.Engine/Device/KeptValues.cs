@@ -87,7 +87,7 @@ public sealed class KeptValues
         catch (Exception problem) when (problem is JsonException or CryptographicException)
         {
             File.Move(file, file + ".damaged", overwrite: true);
-            Log.Warning($"[KeptValues] {file} was damaged. It is kept as {file}.damaged.");
+            Log.Warning($"[KeptValues] {file} was damaged. A copy is kept as {file}.damaged.");
             return null;
         }
     }

@@ -56,7 +56,7 @@ public sealed record Font(string Family, bool IsBold = false, bool IsItalic = fa
             .FirstOrDefault() ?? SKTypeface.FromFamilyName(Family, Style());
         if (!HasFamily(typeface))
         {
-            Log.Warning($"[Font] \"{Family}\" is missing, \"{typeface.FamilyName}\" stands in for it");
+            Log.Warning($"[Font] \"{Family}\" is missing, so \"{typeface.FamilyName}\" is used instead.");
         }
 
         return Variant(typeface);

@@ -24,7 +24,7 @@ internal sealed unsafe class CardCanvas : WindowCanvas
             ? null
             : GRGlInterface.Create(name => name.StartsWith("egl") ? 0 : SDL_GL_GetProcAddress(name));
         _card = (functions is null ? null : GRContext.CreateGl(functions))
-            ?? throw new WindowProblem($"The graphics card can't be used: {SDL_GetError()}. Start without --gl.");
+            ?? throw new WindowProblem($"Can't use the graphics card: {SDL_GetError()}. Start without --gl.");
         SDL_GL_SetSwapInterval(1);
     }
 

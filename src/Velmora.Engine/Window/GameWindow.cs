@@ -36,7 +36,7 @@ public sealed unsafe class GameWindow : IDisposable
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
         {
             throw new WindowProblem(
-                "There is no display to show the game on: start it on a desktop, or play a script with \"drive\".");
+                "There is no display to show the game on. Start it on a desktop, or play a script with \"drive\".");
         }
 
         var flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
@@ -50,7 +50,7 @@ public sealed unsafe class GameWindow : IDisposable
         _window = SDL_CreateWindow(title, place.Width, place.Height, flags);
         if (_window is null)
         {
-            throw new WindowProblem($"The window can't be opened: {SDL_GetError()}.");
+            throw new WindowProblem($"Can't open a window: {SDL_GetError()}.");
         }
 
         SDL_SetWindowPosition(_window, place.X, place.Y);

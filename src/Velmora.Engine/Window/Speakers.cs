@@ -21,7 +21,7 @@ public sealed unsafe class Speakers : SoundOutput, IDisposable
             : 0;
         if (_device == 0)
         {
-            Log.Warning($"[Sound] There is no sound device, so the game is silent: {SDL_GetError()}");
+            Log.Warning($"[Sound] No sound device found, so the game is silent: {SDL_GetError()}");
         }
     }
 

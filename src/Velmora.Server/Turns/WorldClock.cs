@@ -35,7 +35,7 @@ internal sealed class WorldClock
                 _ahead += back;
                 if (back > Minute)
                 {
-                    _log($"The machine's clock was set back by {back:g}. The world's time goes on.");
+                    _log($"The machine's clock was set back by {back:g}. The world's time carries on.");
                 }
             }
 

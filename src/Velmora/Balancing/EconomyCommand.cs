@@ -10,19 +10,18 @@ internal static class EconomyCommand
         """
         velmora economy [--days 30] [--tables FOLDER]
 
-        Shows how players fare by the game's own requests, in some seconds. They collect all, build what they can and
-        leave the longest production that fits. A newcomer plays for an hour, a thing every five seconds:
+        Simulates players in a few seconds, using the game's own requests. They collect everything, build what they can
+        and leave the longest production that fits. A newcomer plays for an hour, doing one thing every five seconds:
 
-          nothing to do           for how much of the time, and the longest pause
+          nothing to do           the share of the time with nothing to do, and the longest pause
 
-        Two others live through so many days: one who looks in every other hour, and one who comes in the morning and in
-        the evening.
+        Two others play for the given number of days: one looks in every two hours, the other in the morning and in the evening.
 
-          HQ ... houses           the levels of these buildings, the highest of a kind
-          lots full               how much of the own land is built on
+          HQ ... houses           the levels of these buildings, the highest of each kind
+          lots full               how much of the player's land is built on
           upgrades                how many were finished since the row above
-          stopped by              at how many per cent of the visits the player had to go because the builder was busy,
-                                  or because cash, concrete or steel were missing
+          stopped by              the percentage of visits that ended because the builder was busy, or because cash,
+                                  concrete or steel ran out
           longest wait            for an upgrade, since the row above
         """;
 

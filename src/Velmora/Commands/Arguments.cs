@@ -22,7 +22,7 @@ internal sealed class Arguments(IEnumerable<string> words)
 
         if (place + 1 == _words.Count || IsOption(_words[place + 1]))
         {
-            throw new WrongWords($"{name} needs a word after it.");
+            throw new WrongWords($"{name} needs a value.");
         }
 
         var value = _words[place + 1];
@@ -63,7 +63,7 @@ internal sealed class Arguments(IEnumerable<string> words)
     {
         if (_words.Count > 0)
         {
-            throw new WrongWords($"\"{_words[0]}\" means nothing here.");
+            throw new WrongWords($"\"{_words[0]}\" doesn't belong here.");
         }
     }
 

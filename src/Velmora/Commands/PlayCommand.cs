@@ -66,5 +66,5 @@ internal static class PlayCommand
     private static Uri ReadAddress(string word) =>
         Uri.TryCreate($"velmora://{word.Split("://")[^1]}", UriKind.Absolute, out var address) && address.Host.Length > 0
             ? new UriBuilder(address) { Port = address.IsDefaultPort ? ServerCommand.UsualPort : address.Port }.Uri
-            : throw new WrongWords($"\"{word}\" is no address.");
+            : throw new WrongWords($"\"{word}\" is not a server address.");
 }

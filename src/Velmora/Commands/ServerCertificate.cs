@@ -28,7 +28,7 @@ internal static class ServerCertificate
         }
         catch (CryptographicException)
         {
-            throw new WrongWords($"{file} must hold a certificate and its key, both as PEM.");
+            throw new WrongWords($"{file} must contain a certificate and its key, both in PEM format.");
         }
     }
 
@@ -50,7 +50,7 @@ internal static class ServerCertificate
         var text = $"{certificate.ExportCertificatePem()}\n{key.ExportPkcs8PrivateKeyPem()}\n";
         if (!SafeFile.Write(file, Encoding.ASCII.GetBytes(text), isSecret: true))
         {
-            throw new IOException($"{file} can't be written.");
+            throw new IOException($"Can't write {file}.");
         }
     }
 

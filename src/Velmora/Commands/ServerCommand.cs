@@ -26,7 +26,7 @@ internal static class ServerCommand
         Console.WriteLine($"Listening on {server.Address}");
         Console.WriteLine(settings.Certificate is { } certificate
             ? $"Play here with: velmora --server {ServerCertificate.AddressFor(certificate, server.Address.Port)}"
-            : "Only games on this machine can connect. With --certificate FILE others can, too.");
+            : "Only games on this machine can connect. To let others in, add --certificate FILE.");
         var stopped = new TaskCompletionSource();
         Console.CancelKeyPress += (_, press) => press.Cancel = stopped.TrySetResult();
         await stopped.Task;

@@ -14,9 +14,9 @@ internal static class DriveCommand
         $"""
         velmora drive [SCRIPT] [--data FOLDER] [--pictures FOLDER] [--time 2030-01-07T20:00:00Z] [--window]
 
-        Plays the game by a script with a step a line: without a window as fast as it can, with --window so that one can
-        watch. Without a file the script comes from standard input. The first step that fails ends it with its line, what
-        was on the screen and the last lines of the log.
+        Plays a script with one step per line: as fast as it can without a window, or at a speed you can watch with
+        --window. Without a file, it reads the script from standard input. It stops at the first step that fails, and
+        shows its line, what was on the screen and the last lines of the log.
 
         {string.Join('\n', ScriptStep.All.Select(step => $"  {step.Usage,-24}{step.Help}"))}
           # ...                   a comment
@@ -33,7 +33,7 @@ internal static class DriveCommand
         var options = DriveOptions.Read(arguments);
         if (options.Script is { } file && !File.Exists(file))
         {
-            Console.Error.WriteLine($"There is no script {file}.");
+            Console.Error.WriteLine($"Can't find the script {file}.");
             return 1;
         }
 

@@ -48,5 +48,5 @@ internal sealed record DriveOptions
     private static DateTimeOffset ReadTime(string word) =>
         DateTimeOffset.TryParse(word, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time)
             ? time
-            : throw new WrongWords($"\"{word}\" is no time.");
+            : throw new WrongWords($"\"{word}\" is not a time.");
 }

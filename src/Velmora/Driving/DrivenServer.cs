@@ -117,7 +117,7 @@ public sealed class DrivenServer : IDisposable
         var id = Do(turn => turn.Find<Account>(player)) ?? Register(player);
         if ((string?)Ask(id, request, members)["error"] is { Length: > 0 } error)
         {
-            throw new StepFailed($"The server refuses it: {error}");
+            throw new StepFailed($"The server refused: {error}");
         }
     }
 

@@ -49,7 +49,7 @@ public sealed partial class Driver
             "right" => (1, 0),
             "up" => (0, 1),
             "down" => (0, -1),
-            _ => throw new StepFailed($"'{direction}' is none of left, right, up, down."),
+            _ => throw new StepFailed($"'{direction}' must be left, right, up or down."),
         };
         Drag(name, right * SwipeLength, up * SwipeLength);
     }
@@ -79,13 +79,13 @@ public sealed partial class Driver
         var names = keys.Split('+');
         if (!Enum.TryParse<Key>(names[^1], ignoreCase: true, out var key))
         {
-            throw new StepFailed($"'{names[^1]}' is none of {string.Join(", ", Enum.GetNames<Key>())}.");
+            throw new StepFailed($"'{names[^1]}' is not a key. Use one of {string.Join(", ", Enum.GetNames<Key>())}.");
         }
 
         var modifiers = Modifiers.None;
         foreach (var name in names[..^1])
         {
-            Screen.Check(Enum.TryParse<Modifiers>(name, ignoreCase: true, out var held), $"'{name}' is no Shift or Command");
+            Screen.Check(Enum.TryParse<Modifiers>(name, ignoreCase: true, out var held), $"'{name}' is neither Shift nor Command");
             modifiers |= held;
         }
 

@@ -50,7 +50,7 @@ public sealed partial class Driver : IDisposable
 
     public Screen Screen { get; }
 
-    public DrivenServer Server => _server ?? throw new StepFailed("The game plays without a server.");
+    public DrivenServer Server => _server ?? throw new StepFailed("The game is playing without a server.");
 
     public void Wait(double seconds)
     {

@@ -16,7 +16,7 @@ internal static class PlayerValues
         else if (!int.TryParse(text, CultureInfo.InvariantCulture, out var amount) || !TrySet(player, name, amount))
         {
             throw new StepFailed(
-                $"'{value}' sets nothing. It goes cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
+                $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
                 + "item_golden_watch=3 for a thing, headquarter=5 for the level of a building, vip=7, trophies=100, or name=Ann.");
         }
     }

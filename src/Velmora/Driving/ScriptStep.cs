@@ -9,18 +9,18 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
     /// <summary>Every step that a script can take. A new one is a line here.</summary>
     public static readonly ScriptStep[] All =
     [
-        new("tap NAME", "the button, label or object of that text or name; NAME#2 is the second one",
+        new("tap NAME", "the button, label or object with that text or name; NAME#2 is the second one",
             (game, words) => game.Tap(words[0])),
-        new("hold NAME [SECONDS]", "presses it, at first for a little over a second",
+        new("hold NAME [SECONDS]", "presses and holds it, by default for just over a second",
             (game, words) => game.Hold(words[0], words.Number(1, 1.1))),
-        new("drag NAME RIGHT UP", "drags from there, in units of a screen 1242 wide",
+        new("drag NAME RIGHT UP", "drags it that far, on a screen 1242 units wide",
             (game, words) => game.Drag(words[0], words.Number(1), words.Number(2))),
         new("swipe NAME DIRECTION", "left, right, up or down", (game, words) => game.Swipe(words[0], words[1])),
-        new("wheel NAME STEPS", "above 0 it goes up or nearer", (game, words) => game.Wheel(words[0], words.Number(1))),
-        new("type TEXT", "into the text field that was tapped last", (game, words) => game.Type(words[0])),
+        new("wheel NAME STEPS", "above 0 scrolls up or zooms in", (game, words) => game.Wheel(words[0], words.Number(1))),
+        new("type TEXT", "into the text field tapped last", (game, words) => game.Type(words[0])),
         new("key KEY", "Enter, Backspace, Shift+Left, Command+A ...", (game, words) => game.Press(words[0])),
-        new("back", "the key that leads back", (game, _) => game.GoBack()),
-        new("until TEXT [SECONDS]", "waits until it shows, at most 5 seconds of game time or so many",
+        new("back", "the back key", (game, _) => game.GoBack()),
+        new("until TEXT [SECONDS]", "waits until it shows, for at most 5 seconds of game time by default",
             (game, words) => game.Until(words[0], words.Number(1, 5))),
         new("wait SECONDS", "of game time", (game, words) => game.Wait(words.Number(0))),
         new("see TEXT", "fails if it doesn't show", (game, words) => game.See(words[0])),
@@ -29,18 +29,18 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
             (_, words) => Open(words.Member<E_ScreenName>(0))),
         new("dialog KIND", "shows a dialog by its name in E_simpleDialogType",
             (_, words) => ScreensManager.Instance.ShowSimpleDialog(words.Member<E_simpleDialogType>(0), Confirm, Confirm)),
-        new("show", "writes what is on the screen: places, buttons, texts",
+        new("show", "lists what is on the screen: places, buttons, texts",
             (game, _) => Console.WriteLine(string.Join('\n', game.Screen.Describe()))),
-        new("shot FILE", "a picture", (game, words) => game.Shot(words[0])),
+        new("shot FILE", "saves a picture", (game, words) => game.Shot(words[0])),
         new("player VALUE...", "sets the player's state on the server, such as cash=350 item_golden_watch=2 headquarter=5 name=\"Ann Lee\"",
             (game, words) => game.SetPlayer(words.All)),
         new("ask PLAYER REQUEST...", "has another player ask the server, such as ask Ben chat_send section=global message=\"Hello all\"",
             (game, words) => game.Server.AskAs(words[0], words[1], words.Pairs(2))),
-        new("server ACT [VERSION]", "stop, start (for apps from that version on), drop the connection, silence, speech",
+        new("server ACT [VERSION]", "stop, start (VERSION: the oldest app allowed), drop the connection, silence, speech",
             (game, words) => Act(game.Server, words[0], words.All.ElementAtOrDefault(1))),
-        new("pause SECONDS", "puts the game away for so long", (game, words) => game.Pause(words.Number(0))),
-        new("start [LANGUAGE]", "as the first step: begins on the loading screen, not in the city", (_, _) => { }),
-        new("restart", "quits the game and starts it again on the same data folder", (_, _) => throw new Restart()),
+        new("pause SECONDS", "puts the game in the background for that long", (game, words) => game.Pause(words.Number(0))),
+        new("start [LANGUAGE]", "as the first step: starts on the loading screen, not in the city", (_, _) => { }),
+        new("restart", "quits the game and restarts it with the same data folder", (_, _) => throw new Restart()),
     ];
 
     /// <summary>What a dialog is to do for its caller in a script: nothing more than to close.</summary>
@@ -57,7 +57,7 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
             "drop" => server.Drop,
             "silence" => server.BeSilent,
             "speech" => server.Speak,
-            _ => throw new StepFailed($"'{act}' is none of stop, start, drop, silence, speech."),
+            _ => throw new StepFailed($"'{act}' must be stop, start, drop, silence or speech."),
         };
         action();
     }
@@ -75,12 +75,12 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
     public static void Run(Driver game, string name, StepWords words)
     {
         var step = Array.Find(All, step => step.Words[0] == name)
-            ?? throw new StepFailed($"There is no step '{name}'. 'velmora drive --help' lists them all.");
+            ?? throw new StepFailed($"There is no step '{name}'. See velmora drive --help.");
         var most = step.Usage.EndsWith("...") ? int.MaxValue : step.Words.Length - 1;
         var least = step.Words.Skip(1).Count(word => word[0] != '[');
         if (words.Count < least || words.Count > most)
         {
-            throw new StepFailed($"It goes '{step.Usage}'; several words stand in quotes.");
+            throw new StepFailed($"Write '{step.Usage}', with quotes around anything that contains spaces.");
         }
 
         step.Do(game, words);

@@ -16,13 +16,13 @@ internal sealed class StepWords(string[] words)
     [
         .. words.Skip(first).Select(word => word.Split('=', 2) is [var name, var value]
             ? (name, (object)value)
-            : throw new StepFailed($"'{word}' has no value. It goes section=global.")),
+            : throw new StepFailed($"'{word}' has no value. Write it like section=global.")),
     ];
 
     public T Member<T>(int i)
         where T : struct, Enum => Enum.TryParse<T>(words[i], ignoreCase: true, out var member)
             ? member
-            : throw new StepFailed($"'{words[i]}' is no {typeof(T).Name}.");
+            : throw new StepFailed($"'{words[i]}' is not an {typeof(T).Name}.");
 
     public double Number(int i, double? standard = null)
     {
@@ -33,6 +33,6 @@ internal sealed class StepWords(string[] words)
 
         return double.TryParse(words[i], CultureInfo.InvariantCulture, out var number)
             ? number
-            : throw new StepFailed($"'{words[i]}' is no number.");
+            : throw new StepFailed($"'{words[i]}' is not a number.");
     }
 }

@@ -38,7 +38,7 @@ public sealed class DayInTheCity
             await client.Ask("building_produce_collect", ("building_id", 2));
             world.ShiftClock(TimeSpan.FromHours(-2));
             await client.Ask("building_produce", ("building_id", 2), ("produce", 15));
-            Assert.Contains("The machine's clock was set back by 2:00:00. The world's time goes on.", world.Log);
+            Assert.Contains("The machine's clock was set back by 2:00:00. The world's time carries on.", world.Log);
             world.Log.Clear();
         }
 

@@ -97,7 +97,7 @@ public sealed class Storage : IDisposable
         {
             var reply = await world.Server.Ask(null, "user_auth", ("user_id", id), ("access_token", token));
             Assert.Equal(("error", "server_fault"), ((string)reply["response"]!, (string)reply["error"]!));
-            Assert.Contains(world.Log, line => line.Contains($"The world holds {kind} {id} of a newer version of the game"));
+            Assert.Contains(world.Log, line => line.Contains($"{kind} {id} is damaged, or comes from a newer version of the game"));
             Assert.DoesNotContain(world.Log, line => line.StartsWith("Nothing can be stored"));
             world.Log.Clear();
         }

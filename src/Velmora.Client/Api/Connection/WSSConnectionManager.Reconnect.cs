@@ -44,7 +44,7 @@ public sealed partial class WSSConnectionManager
 
     private void StartAttempt()
     {
-        Log.Info("[WSS] Connecting again.");
+        Log.Info("[WSS] Reconnecting.");
         ForgetSocket();
         (reconnectSteps, lastAttempt) = (E_ReconnectProcess.WaitingSocketToBeOpen, Stage.Time);
         BuildNewWebSocketAndOpen();
@@ -92,7 +92,7 @@ public sealed partial class WSSConnectionManager
     {
         if (isAuthed)
         {
-            Log.Warning($"[WSS] The connection has ended: {p_reason}");
+            Log.Warning($"[WSS] The connection was lost: {p_reason}");
         }
         else if (p_reason != reasonToStayOut)
         {

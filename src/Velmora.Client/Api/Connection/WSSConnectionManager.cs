@@ -45,7 +45,7 @@ public sealed partial class WSSConnectionManager : Node
     {
         if (!isAuthed && !p_request.ForceNotAuth)
         {
-            Log.Warning($"[WSS] {p_request.Request} is rejected: the player isn't logged in.");
+            Log.Warning($"[WSS] {p_request.Request} was rejected: the player isn't logged in.");
             p_request.Drop();
             return p_request;
         }
@@ -122,7 +122,7 @@ public sealed partial class WSSConnectionManager : Node
     private async Routine C_WaitingForResponse()
     {
         await Wait.Seconds(WSS_RESPONSE_TOLERANCE_TIME);
-        Log.Warning($"[WSS] No word from the server for {WSS_RESPONSE_TOLERANCE_TIME} seconds.");
+        Log.Warning($"[WSS] The server hasn't answered for {WSS_RESPONSE_TOLERANCE_TIME} seconds.");
         PopUp_TryingToReconnect.Instance.Show();
         StartAttempt();
     }
