@@ -39,7 +39,14 @@ public sealed class InventoryScroller : CellList
                 .OrderByDescending(item => item.itemRarity)
                 .ThenBy(item => item.ItemName, StringComparer.CurrentCulture),
         ];
-        Reload(before.SequenceEqual(_inventoryDataList.Select(item => item.itemType)) ? NormalizedPosition : 0);
+        if (before.SequenceEqual(_inventoryDataList.Select(item => item.itemType)))
+        {
+            Refresh();
+        }
+        else
+        {
+            Reload();
+        }
     }
 
     protected override int GetNumberOfCells() => _inventoryDataList.Count;

@@ -36,9 +36,13 @@ public sealed class Lists
         Assert.Equal(expected, list.Shown);
         Assert.Equal(position, list.NormalizedPosition);
         var cells = list.Cells.ToList();
-        list.Reload(list.NormalizedPosition);
+        list.Count = 110;
+        list.Refresh();
         Assert.NotNull(list.CellAt(cells[0].Row));
         Assert.Equal(cells, list.Cells);
+        list.Count = 2;
+        list.Refresh();
+        Assert.Equal("0 1", list.Shown);
     }
 
     [Fact]
