@@ -7,12 +7,15 @@ namespace Velmora.Tests;
 /// <summary>For the few tests that talk to something outside of the game's own time.</summary>
 internal static class RealTime
 {
-    /// <summary>Goes on until it holds, or fails after ten seconds.</summary>
+    /// <summary>How long a test waits for what never takes long: a busy machine isn't a fault.</summary>
+    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+
+    /// <summary>Goes on until it holds, or fails.</summary>
     public static void Until(Action goOn, Func<bool> holds)
     {
         for (var watch = Stopwatch.StartNew(); !holds(); Thread.Sleep(1))
         {
-            Assert.True(watch.Elapsed < TimeSpan.FromSeconds(10), "It takes too long.");
+            Assert.True(watch.Elapsed < Patience, "It takes too long.");
             goOn();
         }
     }

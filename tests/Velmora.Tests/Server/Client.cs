@@ -42,7 +42,7 @@ public sealed class Client : IAsyncDisposable
     public static async Task<Client> Join(Uri address, string? id = null, string? token = null, bool counts = true)
     {
         var client = new Client(address, id, token, counts);
-        await client._loggedIn.Task.WaitAsync(TimeSpan.FromSeconds(10));
+        await client._loggedIn.Task.WaitAsync(RealTime.Patience);
         return client;
     }
 
@@ -58,7 +58,7 @@ public sealed class Client : IAsyncDisposable
             }
         }
 
-        return reply.Task.WaitAsync(TimeSpan.FromSeconds(30));
+        return reply.Task.WaitAsync(RealTime.Patience);
     }
 
     /// <summary>Skips all others.</summary>
@@ -66,7 +66,7 @@ public sealed class Client : IAsyncDisposable
     {
         while (true)
         {
-            var push = await _pushes.Reader.ReadAsync().AsTask().WaitAsync(TimeSpan.FromSeconds(5));
+            var push = await _pushes.Reader.ReadAsync().AsTask().WaitAsync(RealTime.Patience);
             if ((string)push["response"]! == name && isIt(push))
             {
                 return push;

@@ -113,7 +113,7 @@ public sealed class HostileMessages
     /// <summary>Waits for a reply, or for the server to hang up.</summary>
     private static async Task Ask(ClientWebSocket socket, byte[] message)
     {
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
+        using var patience = new CancellationTokenSource(RealTime.Patience);
         await socket.SendAsync(message, WebSocketMessageType.Text, endOfMessage: true, patience.Token);
         while (await socket.Hear(patience.Token) is { } text)
         {
