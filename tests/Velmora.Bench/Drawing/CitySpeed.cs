@@ -80,18 +80,22 @@ internal static class CitySpeed
             """;
     }
 
+    /// <summary>What has just moved is painted anew once it stands still: that is over before the measuring begins.</summary>
     private static double Idle(Stage stage, SKSurface screen)
     {
-        Step(stage, frames: 60);
-        stage.Draw(screen.Canvas);
+        Play(stage, screen, seconds: 2);
         var start = Process.GetCurrentProcess().TotalProcessorTime;
-        for (var frame = 0; frame < IdleSeconds / Second; frame++)
+        Play(stage, screen, IdleSeconds);
+        return (Process.GetCurrentProcess().TotalProcessorTime - start).TotalSeconds / IdleSeconds;
+    }
+
+    private static void Play(Stage stage, SKSurface screen, int seconds)
+    {
+        for (var frame = 0; frame < seconds / Second; frame++)
         {
             stage.Step(Second);
             stage.Draw(screen.Canvas);
         }
-
-        return (Process.GetCurrentProcess().TotalProcessorTime - start).TotalSeconds / IdleSeconds;
     }
 
     private static void Step(Stage stage, int frames)
