@@ -151,6 +151,11 @@ public sealed class Stage
         return hasChanged;
     }
 
+    /// <summary>
+    /// For what moves in steps of so many seconds: all of one rhythm step in the same frame, so the others have nothing to paint.
+    /// </summary>
+    public bool IsTimeFor(double step) => StepsUntil(Time, step) > StepsUntil(Time - Delta, step);
+
     /// <summary>The player leaves. Whoever owns the stage closes it after this frame.</summary>
     public void Quit() => HasEnded = true;
 
@@ -194,6 +199,9 @@ public sealed class Stage
         var pixels = new SKSizeI((int)Math.Ceiling(Width * Scale), (int)Math.Ceiling(Height * Scale));
         return _renderer.Compare(_root, pixels, (float)Scale, everything);
     }
+
+    /// <summary>A frame that ends just about when a step is due has it.</summary>
+    private static double StepsUntil(double time, double step) => Math.Floor(time / step + 0.001);
 
     private static IEnumerable<Node> ShownIn(Node node) => node.InDrawOrder
         .Where(child => child is { IsActive: true, IsVisible: true, Opacity: > 0 })

@@ -4,7 +4,7 @@ namespace Velmora.Managers;
 internal sealed class BuildingParticles : Node
 {
     /// <summary>Smoke and snores are slow: they needn't move in every frame.</summary>
-    public const double SLOW = 1 / 12.0;
+    public const double SLOW = 1 / 10.0;
 
     /// <summary>How long a building is idle until it falls asleep.</summary>
     private const double SECONDS_AWAKE = 5;

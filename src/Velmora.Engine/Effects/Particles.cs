@@ -42,7 +42,7 @@ public sealed class Particles : Node
     protected internal override void OnFrame()
     {
         _waited += Delta;
-        if (StepSeconds > 0 && !IsTime())
+        if (StepSeconds > 0 && !Stage.IsTimeFor(StepSeconds))
         {
             return;
         }
@@ -50,12 +50,6 @@ public sealed class Particles : Node
         Step(_waited);
         _waited = 0;
     }
-
-    /// <summary>All of one rhythm step in the same frame, so the others have nothing to paint.</summary>
-    private bool IsTime() => StepsUntil(Stage.Time) > StepsUntil(Stage.Time - Delta);
-
-    /// <summary>A frame that ends just about when a step is due has it.</summary>
-    private double StepsUntil(double time) => Math.Floor(time / StepSeconds + 0.001);
 
     private void Step(double seconds)
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Velmora.Engine;
 
 /// <summary>All particles of one picture: they are drawn with a single call.</summary>
@@ -5,7 +7,10 @@ internal sealed class Swarm
 {
     private readonly KeptImage _image;
     private readonly float _imageSize;
-    private Particle[] _particles = new Particle[32];
+
+    /// <summary>From the middle to the furthest corner, for a particle of size 1: however it is turned, it covers no more.</summary>
+    private readonly float _radius;
+    private Particle[] _particles = new Particle[4];
     private SKRect[] _pictures = [];
     private SKRotationScaleMatrix[] _places = [];
     private SKColor[] _colours = [];
@@ -15,6 +20,9 @@ internal sealed class Swarm
         Picture = picture;
         _imageSize = (float)size;
         _image = KeptImage.Of(picture, new SKSize(_imageSize, _imageSize), (float)scale);
+        var (right, down) = (_image.Area.Right - _imageSize / 2, _image.Area.Bottom - _imageSize / 2);
+        var (left, up) = (_imageSize / 2 - _image.Area.Left, _imageSize / 2 - _image.Area.Top);
+        _radius = new Vector2(Math.Max(left, right), Math.Max(up, down)).Length() / _imageSize;
     }
 
     public Look Picture { get; }
@@ -62,9 +70,7 @@ internal sealed class Swarm
             particle.SpeedY += particle.Weight * seconds;
             particle.X += particle.SpeedX * seconds;
             particle.Y += particle.SpeedY * seconds;
-
-            // Turned and with its glow it may reach that far.
-            var half = particle.Size * 1.5f;
+            var half = particle.NowSize * _radius;
             reach = reach.With(new SKRect(
                 particle.X - half, particle.Y - half, particle.X + half, particle.Y + half));
             i++;
@@ -98,9 +104,8 @@ internal sealed class Swarm
         {
             ref var particle = ref _particles[i];
             var share = particle.Age / particle.Life;
-            var size = particle.Size * (1 + (particle.EndSize - 1) * share);
             _places[i] = SKRotationScaleMatrix.Create(
-                size / _imageSize / _image.Scale,
+                particle.NowSize / _imageSize / _image.Scale,
                 particle.Spin * particle.Age,
                 particle.X,
                 particle.Y,
@@ -129,5 +134,7 @@ internal sealed class Swarm
         public float EndSize;
         public float Spin;
         public SKColor Colour;
+
+        public readonly float NowSize => Size * (1 + (EndSize - 1) * Age / Life);
     }
 }

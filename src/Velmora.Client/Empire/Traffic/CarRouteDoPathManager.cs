@@ -42,7 +42,7 @@ public sealed class CarRouteDoPathManager : Node
 
     protected override void OnFrame()
     {
-        if (Math.Floor(Stage.Time / STEP_SECONDS) == Math.Floor((Stage.Time - Delta) / STEP_SECONDS))
+        if (!Stage.IsTimeFor(STEP_SECONDS))
         {
             return;
         }
