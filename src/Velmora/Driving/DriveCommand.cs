@@ -82,7 +82,7 @@ internal static class DriveCommand
     /// <summary>Plays the rest in a new process, which begins at this moment of game time.</summary>
     private static int GoOn(string script, DriveOptions options)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!) 
+        var start = new ProcessStartInfo(Environment.ProcessPath!)
         {
             RedirectStandardInput = true,
             StandardInputEncoding = Encoding.UTF8,

@@ -90,6 +90,11 @@ public sealed class HudTests : IDisposable
         _game.Driver.Wait(0.1);
         _game.Driver.Tap("item_research_points");
         _game.Driver.Until("lab", 1);
+
+        // The next player in this game may have none.
+        API.GameAPI.OnUserBuildingsDataReceived.Raise(JSONNode.Parse("""{"buildings": []}"""));
+        _game.Driver.Wait(0.1);
+        Assert.Throws<StepFailed>(() => _game.Driver.Screen.Find("item_research_points"));
     }
 
     [Fact]

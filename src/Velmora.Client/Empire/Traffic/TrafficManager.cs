@@ -29,12 +29,11 @@ public sealed class TrafficManager(Node p_map) : Node
     ];
 
     private CarRouteDoPathManager[] routeList = [];
-    private int carsDriving;
     private double lastTouch;
 
     protected override void OnCreated()
     {
-        routeList = [.. ways.Select(way => p_map.Add(new CarRouteDoPathManager(new CarRoute(way)) { Finished = RouteHasFinished }))];
+        routeList = [.. ways.Select(way => p_map.Add(new CarRouteDoPathManager(new CarRoute(way)) { Finished = SpawnCars }))];
         WhileEnabled(Stage.Pointer.Pressed, _ =>
         {
             lastTouch = Stage.Time;
@@ -48,15 +47,9 @@ public sealed class TrafficManager(Node p_map) : Node
         SpawnCars();
     }
 
-    private void RouteHasFinished()
-    {
-        carsDriving--;
-        SpawnCars();
-    }
-
     private void SpawnCars()
     {
-        for (; carsDriving < MAX_NUMBER_OF_CARS && Stage.Time - lastTouch < SECONDS_WATCHED; carsDriving++)
+        while (routeList.Count(route => route.IsDriving) < MAX_NUMBER_OF_CARS && Stage.Time - lastTouch < SECONDS_WATCHED)
         {
             var cars = Enumerable.Range(1, KINDS_OF_CARS).Except(routeList.Select(route => route.Car));
             Draw(routeList.Where(route => !route.IsDriving)).Drive(Draw(cars));

@@ -36,6 +36,7 @@ public sealed partial class PlayerInfoUIManager : Node
 
     private void UpdateCity(JSONNode p_reply)
     {
+        researchPointsBox.IsActive = false;
         foreach (var building in p_reply["buildings"])
         {
             Note(WireWords.Read<E_EmpireBuildingType>(building["type"]), building["level"]);
