@@ -13,7 +13,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly SDL_Window* _window;
     private readonly WindowCanvas _canvas;
     private readonly WindowInput _input;
-    private readonly Pace _pace;
+    private readonly FrameClock _clock;
 
     /// <param name="title">What the desktop calls it.</param>
     /// <param name="stage">What it shows.</param>
@@ -22,7 +22,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <exception cref="WindowProblem">The machine can't show it.</exception>
     public GameWindow(string title, Stage stage, Look background, bool usesCard = false)
     {
-        (_stage, _pace) = (stage, new Pace(stage.Device.Clock));
+        (_stage, _clock) = (stage, new FrameClock(stage.Device.Clock));
         _stage.PlaysOnAfterFaults = true;
 
         // Text fields show themselves what an input method has so far.
@@ -62,7 +62,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>Plays until the player leaves.</summary>
     public void Run()
     {
-        _pace.Restart();
+        _clock.Restart();
         var self = GCHandle.Alloc(this);
         SDL_AddEventWatch(&PlayWhileHeld, GCHandle.ToIntPtr(self));
         while (!_stage.HasEnded)
@@ -71,7 +71,7 @@ public sealed unsafe class GameWindow : IDisposable
             if (_stage.IsPaused)
             {
                 SDL_WaitEvent(null);
-                _pace.Restart();
+                _clock.Restart();
             }
             else
             {
@@ -125,13 +125,13 @@ public sealed unsafe class GameWindow : IDisposable
 
     private void PlayFrame()
     {
-        if (_pace.HasSlept)
+        if (_clock.HasSlept)
         {
             _stage.IsPaused = true;
             _stage.IsPaused = false;
         }
 
-        _stage.Step(_pace.NextFrame());
+        _stage.Step(_clock.NextFrame());
         _canvas.Show(_stage, _window);
         _input.AskForText();
         if (_stage.Frame == 1)
@@ -140,7 +140,7 @@ public sealed unsafe class GameWindow : IDisposable
             Log.Info($"[GameWindow] The first frame shows {start.TotalMilliseconds:f0} ms after the start.");
         }
 
-        Rest(_pace.RestOfFrame(_stage.FrameRate));
+        Rest(_clock.RestOfFrame(_stage.FrameRate));
     }
 
     private void TakeEvents()

@@ -1,7 +1,7 @@
 namespace Velmora.Engine;
 
 /// <summary>Tells how much time has passed between two frames, and how much of the present one is left.</summary>
-internal sealed class Pace(TimeProvider clock)
+internal sealed class FrameClock(TimeProvider clock)
 {
     /// <summary>In seconds. The game would rather be late than jump.</summary>
     private const double LongestStep = 0.1;
