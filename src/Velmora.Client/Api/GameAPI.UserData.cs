@@ -31,11 +31,13 @@ public sealed partial class GameAPI
     }
 
     /// <summary>The texts are loaded again, for the player may have chosen another language on another machine.</summary>
-    private static void ApplySettings(JSONNode p_reply)
+    private void ApplySettings(JSONNode p_reply)
     {
         AudioManager.IsMusicAllowed = p_reply["sound_music"] == 1;
         AudioManager.IsSFXAllowed = p_reply["sound_sfx"] == 1;
-        SharedData.privacySettingsData.showVipInfo = p_reply["show_my_vip"] == 1;
+        SharedData.privacySettingsData.FollowServer(p_reply);
+        SharedData.pushNotificationsSettings.SetInitialSettings(p_reply);
+        Stage.FrameRate = SharedData.privacySettingsData.fpsMode;
         LocalizationManager.SetPlayerLanguageByISOCode(p_reply["language"]);
         RestClient.GetLanguageData(LocalizationManager.LanguageToLoad);
     }

@@ -24,7 +24,7 @@ internal static partial class DialogKinds
             ("{temp_username}", Plain(SharedData.tempUsername)),
             ("{temp_username_proposal}", Plain(SharedData.tempUsernameProposal))) with
         {
-            Yes = new("yes_button"),
+            Yes = new("yes_button", TakeProposedUsername, Close),
         },
         SettingsUsernameChanged => Tell(
             "notification_title_username_changed",
@@ -138,6 +138,12 @@ internal static partial class DialogKinds
             _ => (DialogKind?)null,
         };
         return kind is null ? null : kind with { Closing = null, IsModal = true };
+    }
+
+    private static void TakeProposedUsername()
+    {
+        SharedData.tempUsername = SharedData.tempUsernameProposal;
+        GameManager.API.UpdateSettings("username", SharedData.tempUsernameProposal);
     }
 
     private static DialogKind InvalidEmail(Action p_tryAgain) =>

@@ -20,6 +20,7 @@ public sealed partial class PlayerInfoUIManager : Node
     {
         Instance = this;
         WhileAlive(GameAPI.OnUserDataReceived, UpdatePlayer);
+        WhileAlive(GameAPI.OnUsernameAnswered, _ => UpdatePlayer());
         WhileAlive(GameAPI.OnUserBuildingsDataReceived, UpdateCity);
         WhileAlive(BuilderSystem.OnBuildingGrown, OnBuildingGrown);
         WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowSale);

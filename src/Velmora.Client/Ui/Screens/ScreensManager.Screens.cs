@@ -16,6 +16,7 @@ public sealed partial class ScreensManager
         [E_ScreenName.EmpireBuildingUpgrade] = Screen<EmpireBuildingUpgradeScreenManager>,
         [E_ScreenName.EmpireBuildingProduce] = Screen<EmpireBuildingProduceScreenManager>,
         [E_ScreenName.Inventory] = Screen<InventoryScreenManager>,
+        [E_ScreenName.Settings] = Screen<SettingsScreenManager>,
     };
 
     public bool HasScreen(E_ScreenName p_screenName) => screensByName.ContainsKey(p_screenName);

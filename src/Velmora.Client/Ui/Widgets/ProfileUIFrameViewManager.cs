@@ -53,6 +53,7 @@ public sealed class ProfileUIFrameViewManager : TweenButton
         {
             WhileAlive(GameAPI.OnUserDataReceived, UpdateProfileFrame);
             WhileAlive(GameAPI.onVipInfoReceived, UpdateProfileFrame);
+            WhileAlive(SettingsScreenManager.OnGoldenFrameSettingHasChanged, UpdateProfileFrame);
             UpdateProfileFrame();
         }
     }

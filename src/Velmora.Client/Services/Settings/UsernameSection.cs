@@ -1,0 +1,98 @@
+namespace Velmora.Managers;
+
+/// <summary>Where the player takes another name: free the first time, for gold from then on.</summary>
+public sealed class UsernameSection : Row
+{
+    private const int RENAME_PRICE = 500;
+    private const int SHORTEST_USERNAME = 3;
+    private const int LONGEST_USERNAME = 22;
+
+    private readonly InputField changeUsernameInputField;
+    private readonly Button changeUsernameFreeButton, changeUsernameGoldButton;
+
+    private WssRequest? renaming;
+
+    public UsernameSection()
+    {
+        (Left, Right, Gap) = (0, 0, 24);
+        Children =
+        [
+            changeUsernameInputField = new InputField
+            {
+                Name = "username",
+                Grow = 1,
+                MaxLength = LONGEST_USERNAME,
+                Allows = letter => letter is '_' || char.IsAsciiLetterOrDigit(letter),
+                Submitted = ChangeUsername,
+            },
+            changeUsernameFreeButton = new Button("settings_button_change_username")
+            {
+                Width = 360,
+                Tapped = ChangeUsername,
+            },
+            changeUsernameGoldButton = new Button("settings_button_change_username", Tone.Gold)
+            {
+                Width = 440,
+                Price = RENAME_PRICE,
+                Tapped = ChangeUsername,
+            },
+        ];
+    }
+
+    /// <param name="p_settings">The settings, or the reply to a new name.</param>
+    public void UpdateChangeUsernameSection(JSONNode p_settings)
+    {
+        changeUsernameInputField.Text = "";
+        changeUsernameInputField.Placeholder = SharedData.username;
+        var isFree = p_settings["username_free_change"] == 1;
+        (changeUsernameFreeButton.IsActive, changeUsernameGoldButton.IsActive) = (isFree, !isFree);
+    }
+
+    protected override void OnCreated() => WhileAlive(GameAPI.OnUsernameAnswered, OnUsernameAnswered);
+
+    /// <summary>The buttons rest while the server thinks, and come back even if no reply ever does.</summary>
+    protected override void OnFrame()
+    {
+        var isFree = renaming is null or { IsOver: true };
+        if (changeUsernameFreeButton.IsInteractable != isFree)
+        {
+            changeUsernameFreeButton.IsInteractable = changeUsernameGoldButton.IsInteractable = isFree;
+        }
+    }
+
+    private void ChangeUsername()
+    {
+        var name = SharedData.tempUsername = changeUsernameInputField.Text;
+        if (name.Length == 0 || name == SharedData.username || renaming is { IsOver: false })
+        {
+            return;
+        }
+
+        if (name.Length < SHORTEST_USERNAME)
+        {
+            ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.SettingsUsernameInvalidUsername);
+        }
+        else if (changeUsernameGoldButton.IsActive && SharedData.resourcesData.Gold < RENAME_PRICE)
+        {
+            ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.SettingsUsernameNotEnoughGold);
+        }
+        else
+        {
+            renaming = GameManager.API.UpdateSettings("username", name);
+        }
+    }
+
+    private void OnUsernameAnswered(JSONNode p_reply)
+    {
+        if (p_reply["username"].Exists)
+        {
+            UpdateChangeUsernameSection(p_reply);
+        }
+
+        ScreensManager.Instance.ShowSimpleDialog(
+            p_reply["username"].Exists ? E_simpleDialogType.SettingsUsernameChanged
+            : p_reply["username_error"] == "already_exists" ? E_simpleDialogType.SettingsUsernameAlreadyInUse
+            : p_reply["error"] == "not_enough_gold" ? E_simpleDialogType.SettingsUsernameNotEnoughGold
+            : E_simpleDialogType.SettingsUsernameInvalidUsername);
+    }
+}
