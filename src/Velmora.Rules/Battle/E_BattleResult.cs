@@ -1,0 +1,4 @@
+namespace Velmora;
+
+/// <summary>How a fight ended for the player; none if it was called off.</summary>
+public enum E_BattleResult { win, lose, none }
