@@ -3,6 +3,9 @@ namespace Velmora.Tests;
 /// <summary>For tests that bring their own nodes.</summary>
 internal sealed class EmptyScene : Scene;
 
+/// <summary>For tests in which the player moves.</summary>
+internal sealed class EmptyMap : Managers.BaseSceneManager;
+
 internal static class StageTime
 {
     /// <summary>Lets so much game time pass, in frames as on a screen.</summary>

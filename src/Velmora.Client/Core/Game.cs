@@ -36,7 +36,7 @@ public static class Game
     {
         var stage = OpenSession(device, scale);
         GameSceneManager.Instance.LoadFirst(E_GameScenes.EmpireMap);
-        GameSceneManager.Instance.StartWith(E_GameScenes.EmpireMap);
+        GameSceneManager.Instance.ShowFirst();
         return stage;
     }
 

@@ -9,16 +9,21 @@ public sealed class GameSceneManager : Node
     /// <summary>Raised with the scene that was left, once the player is in the new one.</summary>
     public static readonly Signal<E_GameScenes> onGameSceneChanged = new();
 
-    /// <summary>How each scene is built.</summary>
-    public static readonly Dictionary<E_GameScenes, Func<Scene>> scenes = new()
+    /// <summary>A new scene is a line here. With it, all that leads there unlocks.</summary>
+    public static readonly Dictionary<E_GameScenes, Func<BaseSceneManager>> scenes = new()
     {
         [E_GameScenes.EmpireMap] = () => new EmpireSceneManager(),
     };
 
-    private readonly Dictionary<E_GameScenes, Scene> loadedScenes = [];
+    private readonly Dictionary<E_GameScenes, BaseSceneManager> loadedScenes = [];
     private readonly RoutineHandle _loadSceneHandle = new();
 
+    private E_GameScenes firstScene;
+
     public static GameSceneManager Instance { get; private set; } = null!;
+
+    /// <summary>The scene that the player is in; none while the game is loading.</summary>
+    public BaseSceneManager? CurrentScene => loadedScenes.GetValueOrDefault(SharedData.currentScene);
 
     public bool IsMoving => _loadSceneHandle.IsRunning;
 
@@ -50,16 +55,15 @@ public sealed class GameSceneManager : Node
     public void LoadFirst(E_GameScenes p_scene)
     {
         loadedScenes.Clear();
-        loadedScenes[p_scene] = scenes[p_scene]();
+        (firstScene, loadedScenes[p_scene]) = (p_scene, scenes[p_scene]());
     }
 
     /// <summary>Shows the first scene in place of everything that was there.</summary>
-    public void StartWith(E_GameScenes p_scene)
+    public void ShowFirst()
     {
-        Stage.Scenes.Replace(loadedScenes[p_scene]);
+        Stage.Scenes.Replace<Scene>(loadedScenes[firstScene]);
         Stage.Scenes.Add(new MasterCanvasManager());
-        Stage.Scenes.Active = loadedScenes[p_scene];
-        ChangeCurrentScene(p_scene);
+        ChangeCurrentScene(firstScene);
     }
 
     protected override void OnCreated() => Instance = this;
@@ -70,8 +74,8 @@ public sealed class GameSceneManager : Node
         {
             Leave(SharedData.currentScene, p_unloadPreviousScene);
             Show(p_targetScene);
+            ChangeCurrentScene(p_targetScene);
         });
-        ChangeCurrentScene(p_targetScene);
         await Wait.Seconds(ScreenTransitionManager.SECONDS);
     }
 
@@ -80,7 +84,6 @@ public sealed class GameSceneManager : Node
         if (loadedScenes.TryGetValue(p_scene, out var scene))
         {
             scene.IsActive = true;
-            Stage.Scenes.Active = scene;
         }
         else
         {
@@ -92,6 +95,7 @@ public sealed class GameSceneManager : Node
     {
         if (p_unload && loadedScenes.Remove(p_scene, out var unloaded))
         {
+            unloaded.hudElements?.Destroy();
             Stage.Scenes.Close(unloaded);
         }
         else
@@ -100,10 +104,11 @@ public sealed class GameSceneManager : Node
         }
     }
 
-    private static void ChangeCurrentScene(E_GameScenes p_scene)
+    private void ChangeCurrentScene(E_GameScenes p_scene)
     {
         var left = SharedData.currentScene;
         SharedData.currentScene = p_scene;
+        Stage.Scenes.Active = CurrentScene;
 
         // A visit to somebody else's city goes on over a pause.
         if (E_GameScenes.PlayerEmpireMap == p_scene || E_GameScenes.PlayerEmpireMap == left)

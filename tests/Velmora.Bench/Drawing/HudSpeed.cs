@@ -47,8 +47,8 @@ internal static class HudSpeed
         Array.ForEach(totals, modify => modify(total));
     }
 
-    private sealed class EmptyMap : Scene
+    private sealed class EmptyMap : BaseSceneManager
     {
-        public EmptyMap() => Children = [new CameraManager()];
+        public EmptyMap() => Children = [rootMapObject = new CameraManager()];
     }
 }

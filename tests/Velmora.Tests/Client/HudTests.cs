@@ -150,8 +150,8 @@ public sealed class HudTests : IDisposable
             : base(E_ScreenType.BehindUI) => screenRectangle = new Node();
     }
 
-    private sealed class TestMap : Scene
+    private sealed class TestMap : BaseSceneManager
     {
-        public TestMap() => Children = [new CameraManager { Name = "crimes", Min = (-999, -999), Max = (999, 999) }];
+        public TestMap() => Children = [rootMapObject = new CameraManager { Name = "crimes", Min = (-999, -999), Max = (999, 999) }];
     }
 }

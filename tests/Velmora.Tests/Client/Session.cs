@@ -162,7 +162,7 @@ public sealed class Session
         var stage = Game.OpenCity(new TestDevice(), scale: 0.1);
         using var game = new Driver(stage);
         var built = 0;
-        GameSceneManager.scenes[E_GameScenes.CrimesMap] = () => new EmptyScene { Name = $"map {++built}" };
+        GameSceneManager.scenes[E_GameScenes.CrimesMap] = () => new EmptyMap { Name = $"map {++built}" };
         var city = Empire.EmpireSceneManager.Instance;
 
         Move(E_GameScenes.CrimesMap);

@@ -14,7 +14,7 @@ public class CameraManager : Map
     private (Point Place, double Zoom) home;
 
     /// <summary>The ground of the scene that the player is in.</summary>
-    public static CameraManager? Current { get; private set; }
+    public static CameraManager? Current => GameSceneManager.Instance.CurrentScene?.rootMapObject as CameraManager;
 
     public override bool CanMove => ScreensManager.Instance.AreAllScreensClosed && !isLocked && !IsTravelling;
 
@@ -55,8 +55,6 @@ public class CameraManager : Map
         PanAndZoomCameraToPosition(home.Place, home.Zoom, p_lockAfterZoom: false, WAY_HOME_DURATION);
 
     protected override void OnStarted() => home = (Centre, Zoom);
-
-    protected override void OnEnabled() => Current = this;
 
     /// <summary>The borders are those of the ground, so the nearer one looks, the further one can go.</summary>
     protected override Point Limit(Point centre) => (

@@ -58,7 +58,11 @@ public sealed partial class MainMenuManager : Node
         WhileAlive(ScreensManager.OnScreenOpened, MarkOpenScreen);
         WhileAlive(ScreensManager.OnScreenUncovered, MarkOpenScreen);
         WhileAlive(ScreensManager.OnMapShown, MarkMap);
-        WhileAlive(GameSceneManager.onGameSceneChanged, _ => MarkMap());
+        WhileAlive(GameSceneManager.onGameSceneChanged, _ =>
+        {
+            MarkMap();
+            MarkOpenScreen();
+        });
     }
 
     /// <summary>Full screens hide the marked button; pop-ups leave it.</summary>

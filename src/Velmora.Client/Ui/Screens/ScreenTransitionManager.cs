@@ -15,13 +15,16 @@ public sealed class ScreenTransitionManager : Node
     /// <summary>Also from halfway.</summary>
     public void RunFadeOutTransition() => _screenTransitionSequence.PlayBackwards();
 
-    /// <summary>Changes what is on the screen while it is dark, and ends when it begins to get light.</summary>
+    /// <summary>
+    /// Changes what is on the screen while it is dark, and ends when it begins to get light: as soon as the scene has something to show.
+    /// </summary>
     public async Routine C_Change(Action p_change)
     {
         RunFadeInTransition();
         await Wait.Seconds(SECONDS);
         p_change();
         await Wait.Frame;
+        await Wait.Until(() => GameSceneManager.Instance.CurrentScene is null or { IsReady: true });
         RunFadeOutTransition();
     }
 
