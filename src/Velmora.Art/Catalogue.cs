@@ -11,13 +11,16 @@ public static class Catalogue
 {
     // Throws at the start if two pictures have the same name.
     private static readonly Dictionary<string, Picture> ByName =
-        new IEnumerable<Picture>[] { Buildings, Vehicles, Items, Weapons, Bosses.Select(boss => boss.Portrait) }
+        new IEnumerable<Picture>[] { Buildings, Vehicles, Places, Items, Weapons, Bosses.Select(boss => boss.Portrait) }
             .SelectMany(pictures => pictures)
             .ToDictionary(picture => picture.Name);
 
     public static IReadOnlyList<Building> Buildings => BuildingList.All;
 
     public static IReadOnlyList<Picture> Vehicles => VehicleList.All;
+
+    /// <summary>Where something happens outside of the player's city, and what belongs there.</summary>
+    public static IReadOnlyList<Picture> Places => Surroundings.All;
 
     public static IReadOnlyList<Picture> Items => ItemList.All;
 

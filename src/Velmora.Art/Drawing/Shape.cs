@@ -73,6 +73,24 @@ public static class Shape
         return Polygon(corners);
     }
 
+    /// <summary>Rays in all directions.</summary>
+    /// <param name="middle">From where they come.</param>
+    /// <param name="reach">How long they are.</param>
+    /// <param name="count">How many.</param>
+    /// <param name="width">The angle that each fills, in radians.</param>
+    /// <param name="turn">Where the first points, clockwise from the right, in radians.</param>
+    public static SKPath Rays(Point middle, double reach, int count, double width, double turn = 0)
+    {
+        using var path = new SKPathBuilder();
+        for (var i = 0; i < count; i++)
+        {
+            var angle = turn + i * Math.Tau / count;
+            path.AddPoly([middle, middle.Around(reach, reach, angle - width / 2), middle.Around(reach, reach, angle + width / 2)], close: true);
+        }
+
+        return path.Detach();
+    }
+
     /// <summary>A mark on the border of a round chip; <paramref name="hole"/> is the inner radius as a share.</summary>
     public static SKPath RimMark(Point middle, double radiusX, double radiusY, double hole, double from, double to) =>
         Polygon(

@@ -3,8 +3,8 @@ namespace Velmora.Art.Scenery;
 /// <summary>The city across the water at one in the morning, as large as the screen: what the game opens with.</summary>
 public static class NightCity
 {
-    public const double Width = 1242;
-    public const double Height = 2208;
+    public const double Width = FullScreen.Width;
+    public const double Height = FullScreen.Height;
 
     /// <summary>Where the city ends and the water begins.</summary>
     public const double Shore = 1500;

@@ -22,6 +22,7 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
     [
         new("buildings", [.. Catalogue.Buildings.OrderByDescending(building => building.Bounds.Height)], Scale: 0.6),
         new("vehicles", Catalogue.Vehicles, Scale: 0.8),
+        new("places", Catalogue.Places, Scale: 0.3),
         new("items", [.. Catalogue.Items.Except(Catalogue.Players)], Scale: 1.2) { SmallScale = SmallIcon },
         new("players", Catalogue.Players, Scale: 1.2) { SmallScale = SmallIcon },
         new("guides", [.. Catalogue.Guides.SelectMany(Moments)], Scale: 0.6),

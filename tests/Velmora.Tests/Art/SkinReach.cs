@@ -21,6 +21,7 @@ public sealed class SkinReach
         new Skin.Row(IsChosen: true), new SpeechCard(), new SpeechCard { PointsUp = true }, new Burst(), new Bar(0.5, SKColors.Green),
         new CounterPlate(), new Plate(SKColors.Gold), new Tag(Tone.Red), new Badge(SKColors.Red), new Stars(3),
         new SwitchTrack(IsOn: true), new BossCard(Catalogue.Bosses[1]) { IsChosen = true }, new Slot(Tone.Gold), new Shine(), new Ripples(),
+        new Banner(Tone.Gold), new NewsRibbon(Tone.Red),
     ];
 
     public static TheoryData<Piece> Square =>

@@ -22,7 +22,7 @@ internal static class ClanPatterns
         (Palette.Gold, Rgb(0x7a2fc0), () => Bars(horizontal: true)),
         (Rgb(0xf07a2a), Rgb(0x3a1f5e), () => Bars(horizontal: false)),
         (Palette.White, Rgb(0xd8284f), Checks),
-        (Rgb(0x7a3cf0), Palette.Cyan, Rays),
+        (Rgb(0x7a3cf0), Palette.Cyan, () => Shape.Rays((50, 50), reach: 90, count: 8, width: Math.PI / 8, turn: Math.PI / 16)),
         (Rgb(0x17807e), Rgb(0xffd98a), () => Shape.Rectangle(0, 0, 50, 50).With(Shape.Rectangle(50, 50, 50, 50))),
         (Rgb(0xb8324a), Palette.PaleGold, () => Shape.Rectangle(38, 0, 24, 100).With(Shape.Rectangle(0, 34, 100, 24))),
         (Rgb(0x3f58e0), Rgb(0xbdf3ff), Waves),
@@ -69,20 +69,6 @@ internal static class ClanPatterns
         }
 
         return checks;
-    }
-
-    private static SKPath Rays()
-    {
-        var rays = new SKPath();
-        for (var ray = 0; ray < 8; ray++)
-        {
-            Point middle = (50, 50);
-            var angle = ray * Math.PI / 4;
-            rays = rays.With(
-                Shape.Polygon([middle, middle.Around(90, 90, angle), middle.Around(90, 90, angle + Math.PI / 8)]));
-        }
-
-        return rays;
     }
 
     private static SKPath Waves()

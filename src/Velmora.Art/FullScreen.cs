@@ -1,0 +1,16 @@
+namespace Velmora.Art;
+
+/// <summary>Pictures as large as the screen. Nothing sticks out of them.</summary>
+internal static class FullScreen
+{
+    public const double Width = 1242;
+    public const double Height = 2208;
+
+    /// <summary>Between the left and the right side.</summary>
+    public const double Middle = Width / 2;
+
+    private static readonly SKRect Area = Shape.Area(0, 0, Width, Height);
+
+    public static Picture Create(string name, Action<Painter> recipe) =>
+        new(name, painter => painter.Framed(Shape.Rectangle(0, 0, Width, Height), () => recipe(painter)), Area);
+}

@@ -1,0 +1,43 @@
+using SkiaSharp;
+using Velmora.Art;
+
+namespace Velmora.Tests;
+
+/// <summary>What lies behind fights, games and screens, and what moves there.</summary>
+public sealed class PlacePictures
+{
+    private const double Small = 0.1;
+
+    /// <summary>The window would show through.</summary>
+    [Fact]
+    public void FillTheScreenWithoutAHole()
+    {
+        var rooms = Catalogue.Places.Where(picture => picture.Bounds.Size == new SKSize(1242, 2208)).ToList();
+        Assert.NotEmpty(rooms);
+        Assert.Equal("", string.Join(", ", rooms.AsParallel().Where(HasHole).Select(room => room.Name)));
+    }
+
+    [Fact]
+    public void EveryColourHasItsTankAndItsArrow() => Assert.All(
+        Enum.GetValues<E_AttributeColor>().Except([E_AttributeColor.none]),
+        color => Assert.All(["boss_tank", "boss_tank_cannon", "arrow"], part => Catalogue.Find($"{part}_{color}")));
+
+    private static bool HasHole(Picture room)
+    {
+        using var image = room.Render(Small);
+        using var pixels = image.PeekPixels();
+        var colours = pixels.GetPixelSpan<SKColor>();
+        for (var y = 1; y < image.Height - 1; y++)
+        {
+            foreach (var colour in colours.Slice(y * image.Width + 1, image.Width - 2))
+            {
+                if (colour.Alpha < byte.MaxValue)
+                {
+                    return true;
+                }
+            }
+        }
+
+        return false;
+    }
+}
