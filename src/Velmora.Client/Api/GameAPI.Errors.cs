@@ -11,6 +11,10 @@ public sealed partial class GameAPI
         string error = p_message["error"];
         switch (error)
         {
+            case "account_invalidated" when keys.TryNext():
+                Log.Warning("[GameAPI] This world doesn't know the account, so an older one is tried.");
+                LogInAnew();
+                break;
             case "account_invalidated":
                 ShowPersistentDialog(E_simpleDialogType.AccountInvalidated);
                 break;
@@ -27,6 +31,20 @@ public sealed partial class GameAPI
                 ShowPersistentDialog(E_simpleDialogType.ServerError);
                 wssManager.Close();
                 break;
+        }
+    }
+
+    /// <summary>Another player has another city, so nothing may stay of the present one.</summary>
+    private void LogInAnew()
+    {
+        InitializePlayerCredentials();
+        if (SharedData.gameDataLoaded)
+        {
+            GameManager.ReloadGame();
+        }
+        else
+        {
+            UserAuth();
         }
     }
 

@@ -6,8 +6,7 @@ public sealed partial class GameAPI
     public static readonly Signal OnUserInventoryReceived = new();
     public static readonly Signal<JSONNode> OnUserBuildingsDataReceived = new();
 
-    private const string USER_ID = "userid";
-    private const string ACCESS_TOKEN = "apiToken";
+    private readonly PlayerKeys keys = new(Game.Device.Credentials);
 
     /// <summary>Gets this machine an account.</summary>
     public void RegisterNewUser()
@@ -22,24 +21,31 @@ public sealed partial class GameAPI
     }
 
     /// <summary>Finds the account that this machine has, if it has any.</summary>
-    public void InitializePlayerCredentials()
-    {
-        var stored = Stage.Device.Credentials;
-        (SharedData.userId, SharedData.userAccessToken) = (stored.Get(USER_ID), stored.Get(ACCESS_TOKEN));
-    }
+    public void InitializePlayerCredentials() =>
+        (SharedData.userId, SharedData.userAccessToken) = keys.Present;
 
     /// <summary>From now on this machine plays with this account.</summary>
     public void KeepPlayerCredentials(string p_userId, string p_accessToken)
     {
-        Stage.Device.Credentials.Set(USER_ID, p_userId);
-        Stage.Device.Credentials.Set(ACCESS_TOKEN, p_accessToken);
+        keys.Use(new PlayerKey(p_userId, p_accessToken));
+        InitializePlayerCredentials();
+    }
+
+    /// <summary>At the next start or reload the server gives a new account.</summary>
+    public void PutPlayerCredentialsAside()
+    {
+        keys.PutAside();
         InitializePlayerCredentials();
     }
 
     /// <summary>Logs in. The user data follows by itself, now and after every loss of the connection.</summary>
     public void UserAuth() => wssManager.UserAuth(
         new PlayerCredentials(SharedData.userId, SharedData.userAccessToken, Stage.Device.AppVersion),
-        _ => GetUserData());
+        _ =>
+        {
+            keys.Confirm();
+            GetUserData();
+        });
 
     public WssRequest GetUserBuildingsData() => Ask("user_buildings", OnUserBuildingsDataReceived.Raise);
 

@@ -37,20 +37,49 @@ public sealed class Session
         Assert.Equal("nl", game.Server.Read(SharedData.userId, player => player.Account.Language));
     }
 
+    /// <summary>A world can be lost and found again. Each key waits until its own is back.</summary>
     [Fact]
-    public void AccountThatTheServerDoesNotKnowCanBeReplaced()
+    public void WhoComesIntoAnotherWorldGetsTheOldCityBackWithTheOldWorld()
     {
         using var game = new OnlineGame();
-        var id = SharedData.userId;
-        GameManager.API.KeepPlayerCredentials(id, "stolen");
-        GameManager.ReloadGame();
-        game.Driver.Until(LocalizationManager.GetKeyValue("notification_title_account_invalidated"));
+        var invalidated = LocalizationManager.GetKeyValue("notification_title_account_invalidated");
+        var oldKey = SharedData.userAccessToken;
+        Exchange("world.db", "old.db");
+        game.Driver.Until(invalidated);
+        Assert.True(GameManager.API.GetUserInventory().IsOver);
+        game.Driver.Wait(1);
+        game.Driver.See(invalidated);
 
-        GameManager.CreateNewAccount();
+        game.Driver.Tap(LocalizationManager.GetKeyValue("create"));
         game.Driver.Wait(1);
         game.Driver.WaitForCity();
-        Assert.NotEqual(id, SharedData.userId);
-        Assert.Equal(SharedData.userId, Game.Device.Credentials.Get("userid"));
+        var newKey = SharedData.userAccessToken;
+        Assert.NotEqual(oldKey, newKey);
+
+        Exchange("world.db", "new.db", "old.db");
+        game.Driver.Wait(5);
+        game.Driver.WaitForCity();
+        Assert.Equal(oldKey, SharedData.userAccessToken);
+
+        GameManager.ReloadGame();
+        Exchange("world.db", "old.db", "new.db");
+        game.Driver.Wait(5);
+        game.Driver.WaitForCity();
+        Assert.Equal(newKey, SharedData.userAccessToken);
+
+        void Exchange(string present, string old, string? next = null)
+        {
+            game.Server.Stop();
+            File.Move(Place(present), Place(old));
+            if (next is not null)
+            {
+                File.Move(Place(next), Place(present));
+            }
+
+            game.Server.Start();
+        }
+
+        static string Place(string file) => Path.Combine(Game.Device.DataFolder, file);
     }
 
     [Theory]

@@ -1,10 +1,9 @@
-using System.Net.WebSockets;
 using System.Text.Json.Nodes;
 
 namespace Velmora.Tests;
 
-/// <summary>Stands between a game and its server. Once it is hostile, it spoils what the server says.</summary>
-internal sealed class Spoiler(Uri server) : FakeServer
+/// <summary>Once it is hostile, it spoils what the server says.</summary>
+internal sealed class Spoiler(Uri server) : Relay(server)
 {
     private static readonly string[] Values =
     [
@@ -21,7 +20,6 @@ internal sealed class Spoiler(Uri server) : FakeServer
         new string('[', 10_000), new string('x', 1_000_000),
     ];
 
-    private readonly HttpClient _pages = new();
     private readonly Random _chance = new(1);
 
     private volatile bool _isHostile;
@@ -31,35 +29,9 @@ internal sealed class Spoiler(Uri server) : FakeServer
         set => _isHostile = value;
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        _pages.Dispose();
-    }
+    protected override Task<byte[]> Page(string path) => _isHostile ? Task.FromResult("{}"u8.ToArray()) : base.Page(path);
 
-    protected override async Task<byte[]> Page(string path) => _isHostile
-        ? "{}"u8.ToArray()
-        : await _pages.GetByteArrayAsync(new UriBuilder(server) { Scheme = "http", Path = path }.Uri);
-
-    protected override async Task Talk(WebSocket game, string query)
-    {
-        using var line = new ClientWebSocket();
-        await line.ConnectAsync(new Uri(server, query), default);
-        await Task.WhenAny(Pass(game, line, message => [message]), Pass(line, game, Spoil));
-    }
-
-    private static async Task Pass(WebSocket from, WebSocket to, Func<string, IEnumerable<string>> change)
-    {
-        while (await from.Hear() is { } heard)
-        {
-            foreach (var message in change(heard))
-            {
-                await to.Say(message);
-            }
-        }
-    }
-
-    private IEnumerable<string> Spoil(string message)
+    protected override IEnumerable<string> Change(string message)
     {
         if (!_isHostile)
         {

@@ -23,9 +23,12 @@ internal sealed class ServerSocket
 
     private bool isTrusted = true;
 
-    public ServerSocket(Uri p_address)
+    /// <param name="p_address">Where the server is.</param>
+    /// <param name="p_pulse">After so many quiet seconds the server has to show within as many that it is still there.</param>
+    public ServerSocket(Uri p_address, double p_pulse = 5)
     {
         socket.Options.Proxy = new ProxyToOthers();
+        socket.Options.KeepAliveInterval = socket.Options.KeepAliveTimeout = TimeSpan.FromSeconds(p_pulse);
         socket.Options.RemoteCertificateValidationCallback =
             (_, certificate, _, problems) => isTrusted = ServerAddress.Trusts(certificate, problems);
         Life = Task.Run(() => Live(p_address));

@@ -23,7 +23,7 @@ public sealed partial class WSSConnectionManager
     /// <summary>Logs in, now and after every loss of the connection.</summary>
     public void UserAuth(PlayerCredentials p_credentials, Action<JSONNode> p_delegate)
     {
-        credentials = (p_credentials, p_delegate);
+        (credentials, IsRefused) = ((p_credentials, p_delegate), false);
         var message = WssRequest.BuildRequest(
             USER_AUTH,
             ("user_id", p_credentials.UserId),
@@ -52,7 +52,6 @@ public sealed partial class WSSConnectionManager
 
     private void OnOpenWebSocket()
     {
-        responseTolerance.Stop();
         if (reconnectSteps != E_ReconnectProcess.WaitingSocketToBeOpen)
         {
             return;
@@ -128,11 +127,10 @@ public sealed partial class WSSConnectionManager
     /// <summary>What was on its way goes out once more later, except what every log-in asks anew.</summary>
     private void ForgetSocket()
     {
-        responseTolerance.Stop();
         webSocket?.Cut();
         webSocket = null;
         DropLogIn();
-        pendingRequests.ForEach(request => request.HasGoneOut = false);
+        pendingRequests.ForEach(request => request.SentAt = null);
     }
 
     private void DropLogIn()

@@ -14,9 +14,9 @@ public sealed partial class WSSConnectionManager : Node
     private readonly Dictionary<string, Action<JSONNode>> asyncListeners = [];
     private readonly List<WssRequest> pendingRequests = [];
     private readonly ReceivedMessages received = new();
-    private readonly RoutineHandle responseTolerance = new();
 
     private ServerSocket? webSocket;
+    private double openingSince;
     private Action<JSONNode> errorHandler = _ => { };
     private Guid gameRun;
 
@@ -27,6 +27,9 @@ public sealed partial class WSSConnectionManager : Node
 
     /// <summary>Whether the server has said that play can't go on. Then only the player can go back to it.</summary>
     public bool IsRefused { get; private set; }
+
+    /// <summary>Since when the server owes an answer: the connection, or the reply that is due longest.</summary>
+    private double? WaitingSince => IsOpen ? pendingRequests.Min(request => request.SentAt) : openingSince;
 
     /// <summary>Starts anew: nothing from before counts any more.</summary>
     /// <param name="p_errorHandler">Gets each refusal that isn't the answer to one request alone.</param>
@@ -58,12 +61,7 @@ public sealed partial class WSSConnectionManager : Node
     /// <summary>Hangs up and forgets what had no reply yet.</summary>
     public void Close()
     {
-        responseTolerance.Stop();
-        nextAttempt.Stop();
-        pendingRequests.ForEach(request => request.Drop());
-        pendingRequests.Clear();
-        received.Forget();
-        (isAuthed, reconnectSteps) = (false, E_ReconnectProcess.Inactive);
+        LogOut();
         webSocket?.Close();
         webSocket = null;
     }
@@ -85,6 +83,11 @@ public sealed partial class WSSConnectionManager : Node
                     break;
             }
         }
+
+        if (webSocket is not null && Stage.Time - WaitingSince > WSS_RESPONSE_TOLERANCE_TIME)
+        {
+            OnSilence();
+        }
     }
 
     protected override void OnDestroyed() => Close();
@@ -100,8 +103,7 @@ public sealed partial class WSSConnectionManager : Node
         {
             Query = $"{ReceivedMessages.PARAMETER}={received.Count}&{GameRun.NAME}={gameRun}{isBack}",
         };
-        webSocket = new ServerSocket(address.Uri);
-        Run(C_WaitingForResponse(), responseTolerance, IfRunning.Replace);
+        (webSocket, openingSince) = (new ServerSocket(address.Uri), Stage.Time);
     }
 
     private void TryToSend(WssRequest p_request)
@@ -112,16 +114,14 @@ public sealed partial class WSSConnectionManager : Node
         }
         else if (!IsLoggingInAgain || p_request.IsPartOfLogIn)
         {
-            p_request.HasGoneOut = true;
+            p_request.SentAt = Stage.Time;
             webSocket!.Send(p_request.ToString());
-            Run(C_WaitingForResponse(), responseTolerance, IfRunning.Replace);
         }
     }
 
-    /// <summary>A server that says nothing at all is as good as none.</summary>
-    private async Routine C_WaitingForResponse()
+    /// <summary>A server that doesn't answer is as good as none, whatever else it says.</summary>
+    private void OnSilence()
     {
-        await Wait.Seconds(WSS_RESPONSE_TOLERANCE_TIME);
         Log.Warning($"[WSS] The server hasn't answered for {WSS_RESPONSE_TOLERANCE_TIME} seconds.");
         PopUp_TryingToReconnect.Instance.Show();
         StartAttempt();
@@ -130,7 +130,6 @@ public sealed partial class WSSConnectionManager : Node
     private void OnMessageReceived(SocketMessage p_message)
     {
         Log.Info($"[WSS] {AccessToken().Replace(p_message.Content.ToString(), "...")}");
-        responseTolerance.Stop();
         PopUp_TryingToReconnect.Instance.ClosePopUpAfterReconnect();
         received.Add(p_message.Response);
 
@@ -160,9 +159,19 @@ public sealed partial class WSSConnectionManager : Node
     {
         if (p_content[ERROR] != "")
         {
-            (IsRefused, reconnectSteps) = (true, E_ReconnectProcess.Inactive);
+            LogOut();
+            (IsRefused, credentials) = (true, null);
             errorHandler(p_content);
         }
+    }
+
+    private void LogOut()
+    {
+        nextAttempt.Stop();
+        pendingRequests.ForEach(request => request.Drop());
+        pendingRequests.Clear();
+        received.Forget();
+        (isAuthed, reconnectSteps) = (false, E_ReconnectProcess.Inactive);
     }
 
     /// <summary>The server answers in order, so an error, which names no request, belongs to the oldest.</summary>

@@ -31,7 +31,10 @@ public sealed class WssRequest
     internal bool IsPartOfLogIn { get; init; }
 
     /// <summary>Whether the present connection has carried it.</summary>
-    internal bool HasGoneOut { get; set; }
+    internal bool HasGoneOut => SentAt is not null;
+
+    /// <summary>Since when the present connection owes its reply.</summary>
+    internal double? SentAt { get; set; }
 
     /// <summary>
     /// The text of a message. All values travel as texts: enumeration members by name, lists with commas, a switch that

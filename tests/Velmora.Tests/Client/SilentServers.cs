@@ -1,0 +1,58 @@
+using System.Net.WebSockets;
+using System.Text.Json.Nodes;
+using Velmora.Driving;
+using Velmora.Managers;
+using Velmora.WSS;
+
+namespace Velmora.Tests;
+
+/// <summary>How long a game believes in a server that says nothing, or not what it was asked for.</summary>
+public sealed class SilentServers
+{
+    [Fact]
+    public async Task LineThatHasGoneDeadIsNoticed()
+    {
+        using var server = new DeafServer();
+        var socket = new ServerSocket(server.Address, p_pulse: 0.2);
+        await socket.Life.WaitAsync(RealTime.Patience);
+        Assert.IsType<SocketOpened>(socket.TakeNews());
+        Assert.IsType<SocketEnded>(socket.TakeNews());
+    }
+
+    [Fact]
+    public void OtherRepliesDoNotMakeUpForTheOneThatIsOwed()
+    {
+        var device = new TestDevice();
+        using var server = new DrivenServer(device);
+        using var forgetful = new ForgetfulServer(server.Address, forgets: "corvane_power");
+        var stage = Game.Open(device, scale: 0.1, Task.FromResult(forgetful.Address));
+        using var game = new Driver(stage);
+        RealTime.Until(() => game.Wait(0.05), () => SharedData.gameDataLoaded);
+
+        GameManager.API.GetCorvanePowerOverview();
+        var start = stage.Time;
+        while (!game.Screen.Shows("The line is dead"))
+        {
+            Assert.InRange(stage.Time - start, 0, 5.5);
+            var other = GameManager.API.GetUserInventory();
+            RealTime.Until(() => game.Wait(0.05), () => other.IsOver || game.Screen.Shows("The line is dead"));
+        }
+
+        Assert.InRange(stage.Time - start, 5, 6);
+        stage.Close();
+    }
+
+    /// <summary>It never listens, so it doesn't hear either whether it is still there.</summary>
+    private sealed class DeafServer : FakeServer
+    {
+        protected override Task<byte[]> Page(string path) => Task.FromResult(Array.Empty<byte>());
+
+        protected override Task Talk(WebSocket game, string query) => Task.Delay(Timeout.Infinite);
+    }
+
+    private sealed class ForgetfulServer(Uri server, string forgets) : Relay(server)
+    {
+        protected override IEnumerable<string> Change(string message) =>
+            (string?)JsonNode.Parse(message)!["response"] == forgets ? [] : [message];
+    }
+}
