@@ -6,7 +6,8 @@ namespace Velmora.Engine;
 
 /// <summary>
 /// Small values that the game keeps by name, in a file. It is written at the end of a frame. A damaged file is kept under
-/// another name. Secrets, which nobody could give back, have a copy beside them for that case.
+/// another name. Secrets, which nobody could give back, have a copy beside them for that case, and are never replaced as
+/// long as they can't be opened.
 /// </summary>
 public sealed class KeptValues
 {
@@ -21,10 +22,11 @@ public sealed class KeptValues
 
     /// <param name="file">Where they lie.</param>
     /// <param name="isSecret">Then only the player's own user of this machine can read it.</param>
+    /// <exception cref="InvalidDataException">There are secrets that can't be opened.</exception>
     public KeptValues(string file, bool isSecret = false)
     {
         (_files, _isSecret) = (isSecret ? [file, file + ".copy"] : [file], isSecret);
-        _values = _files.Select(Load).FirstOrDefault(values => values is not null) ?? [];
+        _values = Load();
         _hasChanged = !_files.All(File.Exists);
     }
 
@@ -67,29 +69,57 @@ public sealed class KeptValues
         _nextTry = _hasChanged ? Environment.TickCount64 + MillisecondsBetweenTries : 0;
     }
 
-    private Dictionary<string, string>? Load(string file)
+    private Dictionary<string, string> Load()
     {
-        if (!File.Exists(file))
+        var damaged = new List<string>();
+        Exception? reason = null;
+        foreach (var file in _files.Where(File.Exists))
         {
-            return null;
-        }
-
-        try
-        {
-            var bytes = File.ReadAllBytes(file);
-            if (_isSecret && OperatingSystem.IsWindows())
+            try
             {
-                bytes = ProtectedData.Unprotect(bytes, optionalEntropy: null, DataProtectionScope.CurrentUser);
+                var values = Read(file);
+                damaged.ForEach(KeepAside);
+                return values;
             }
+            catch (Exception problem) when (problem is JsonException or CryptographicException)
+            {
+                damaged.Add(file);
+                reason = problem;
+            }
+        }
 
-            return JsonSerializer.Deserialize<Dictionary<string, string>>(bytes);
-        }
-        catch (Exception problem) when (problem is JsonException or CryptographicException)
+        if (_isSecret && reason is not null)
         {
-            File.Move(file, file + ".damaged", overwrite: true);
-            Log.Warning($"[KeptValues] {file} was damaged. A copy is kept as {file}.damaged.");
-            return null;
+            throw new InvalidDataException(Explain(reason));
         }
+
+        damaged.ForEach(KeepAside);
+        return [];
+    }
+
+    private Dictionary<string, string> Read(string file)
+    {
+        var bytes = File.ReadAllBytes(file);
+        if (_isSecret && OperatingSystem.IsWindows())
+        {
+            bytes = ProtectedData.Unprotect(bytes, optionalEntropy: null, DataProtectionScope.CurrentUser);
+        }
+
+        return JsonSerializer.Deserialize<Dictionary<string, string>>(bytes) ?? throw new JsonException("It holds nothing.");
+    }
+
+    private static void KeepAside(string file)
+    {
+        File.Move(file, file + ".damaged", overwrite: true);
+        Log.Warning($"[KeptValues] {file} was damaged. A copy is kept as {file}.damaged.");
+    }
+
+    private string Explain(Exception reason)
+    {
+        var why = reason is CryptographicException
+            ? "Only the Windows user who got it can open it, and only on the same machine."
+            : "It is damaged.";
+        return $"Your key can't be opened: {_files[0]}. {why} To start anew, move it and its copy to another folder.";
     }
 
     private byte[] Protect(byte[] bytes) => _isSecret && OperatingSystem.IsWindows()

@@ -65,6 +65,20 @@ public sealed class KeptValuesTests
     }
 
     [Fact]
+    public void SecretsThatCantBeOpenedStayAsTheyAre()
+    {
+        string[] files = [Place, Place + ".copy"];
+        Array.ForEach(files, file => File.WriteAllText(file, "sealed by somebody else"));
+        for (var i = 0; i < 2; i++)
+        {
+            var problem = Assert.Throws<InvalidDataException>(() => new KeptValues(Place, isSecret: true));
+            Assert.Contains(Place, problem.Message);
+        }
+
+        Assert.All(files, file => Assert.Equal("sealed by somebody else", File.ReadAllText(file)));
+    }
+
+    [Fact]
     public void CrashWhileSavingLosesNothing()
     {
         var values = new KeptValues(Place);
