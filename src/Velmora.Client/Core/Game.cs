@@ -24,7 +24,7 @@ public static class Game
     /// <param name="server">Where it plays. The address may become known while the game is starting already.</param>
     public static Stage Open(Device device, double scale, Task<Uri> server)
     {
-        SharedData.ResetLoadGameDataCheckers();
+        SharedData.languageDataLoaded = false;
         ServerAddress.Set(server);
         var stage = OpenSession(device, scale);
         GameSceneManager.Instance.ShowLoadingScreen();
@@ -42,6 +42,7 @@ public static class Game
 
     private static Stage OpenSession(Device device, double scale)
     {
+        SharedData.BeginSession();
         var stage = CreateStage(device, scale);
         stage.Scenes.Keep(new GameManager());
         return stage;

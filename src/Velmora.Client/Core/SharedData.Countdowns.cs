@@ -3,19 +3,23 @@ namespace Velmora;
 /// <summary>What runs out: the gold sale, the shield, the waits for free things.</summary>
 public static partial class SharedData
 {
-    public static readonly DateTimeTimer goldMachineCountdownTimer = new();
-    public static readonly DateTimeTimer saleStartTimeSeconds = new();
-    public static readonly DateTimeTimer saleEndTimeSeconds = new();
-    public static readonly DateTimeTimer nextBossRecruitTimer = new();
+    public static DateTimeTimer goldMachineCountdownTimer => session.goldMachineCountdownTimer;
+
+    public static DateTimeTimer saleStartTimeSeconds => session.saleStartTimeSeconds;
+
+    public static DateTimeTimer saleEndTimeSeconds => session.saleEndTimeSeconds;
+
+    public static DateTimeTimer nextBossRecruitTimer => session.nextBossRecruitTimer;
 
     /// <summary>The key of the sale's title.</summary>
-    public static string saleLocalizationKey = "";
+    public static ref string saleLocalizationKey => ref session.saleLocalizationKey;
 
     /// <summary>How much more gold the sale gives, in percent.</summary>
-    public static int saleRatePercentage;
+    public static ref int saleRatePercentage => ref session.saleRatePercentage;
 
-    public static int shieldTimeBuyed;
-    public static int shieldCooldownValue;
+    public static ref int shieldTimeBuyed => ref session.shieldTimeBuyed;
+
+    public static ref int shieldCooldownValue => ref session.shieldCooldownValue;
 
     public static bool IsGoldMachineBlocked => goldMachineCountdownTimer.AccurateTimeLeft > 0;
 
@@ -27,7 +31,7 @@ public static partial class SharedData
     public static double saleRateModifier => IsSaleActive ? 1 + saleRatePercentage / 100.0 : 1;
 
     /// <summary>Nobody can attack the player for so many seconds. It counts itself down.</summary>
-    public static int ShieldTimeLeft { get; set; }
+    public static ref int ShieldTimeLeft => ref session.shieldTimeLeft;
 
     internal static void CountShieldDown() => ShieldTimeLeft = Math.Max(0, ShieldTimeLeft - 1);
 }

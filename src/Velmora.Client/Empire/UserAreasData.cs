@@ -3,7 +3,7 @@ namespace Velmora.Data;
 /// <summary>Which land the player owns, and what the next piece costs.</summary>
 public sealed class UserAreasData
 {
-    public readonly Signal OnUserAreaDataUpdated = new();
+    public static readonly Signal OnUserAreaDataUpdated = new();
 
     private readonly HashSet<int> ownedAreas = [];
 

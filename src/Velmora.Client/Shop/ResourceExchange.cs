@@ -6,9 +6,6 @@ namespace Velmora.Data;
 /// </summary>
 public sealed class ResourceExchange(int p_cash = 0, int p_concrete = 0, int p_steel = 0, int p_researchPoints = 0)
 {
-    /// <summary>The one that the dialog is about.</summary>
-    public static ResourceExchange? Current { get; private set; }
-
     /// <summary>Amounts by their names on the wire, only those that are missing.</summary>
     public IEnumerable<(string Name, int Amount)> Missing =>
         new[] { ("cash", p_cash), ("concrete", p_concrete), ("steel", p_steel), ("research_points", p_researchPoints) }
@@ -22,12 +19,12 @@ public sealed class ResourceExchange(int p_cash = 0, int p_concrete = 0, int p_s
 
     public void Offer()
     {
-        Current = this;
+        SharedData.resourceExchange = this;
         ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.ResourcesNotMet);
         GameManager.API.ResourcesExchangePrice(this, price =>
         {
             GoldPrice = price;
-            if (Current == this && ScreensManager.Instance.simpleDialogScreen.Shows(E_simpleDialogType.ResourcesNotMet))
+            if (SharedData.resourceExchange == this && ScreensManager.Instance.simpleDialogScreen.Shows(E_simpleDialogType.ResourcesNotMet))
             {
                 ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.ResourcesNotMet);
             }

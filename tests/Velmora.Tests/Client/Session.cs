@@ -50,9 +50,11 @@ public sealed class Session
         game.Driver.Wait(1);
         game.Driver.See(invalidated);
 
+        SharedData.researchesDatabase.SetBuildingResearchInfo(E_EmpireBuildingType.weed_farm, 3);
         game.Driver.Tap(LocalizationManager.GetKeyValue("create"));
         game.Driver.Wait(1);
         game.Driver.WaitForCity();
+        Assert.Equal(default, SharedData.researchesDatabase.GetBuildingResearchInfo(E_EmpireBuildingType.weed_farm));
         var newKey = SharedData.userAccessToken;
         Assert.NotEqual(oldKey, newKey);
 

@@ -29,11 +29,5 @@ public sealed class SO_PlayerData
 
     public void SetOthersClanRole(string p_role) => otherPlayerData.clan.role = p_role;
 
-    public void Clear()
-    {
-        currentProfileRequested = "";
-        (selfPlayerData, otherPlayerData) = (new(), new());
-    }
-
     private static int Changed(int p_new, int p_old) => p_new == 0 ? p_old : p_new;
 }

@@ -71,7 +71,7 @@ internal static partial class DialogKinds
     /// <summary>What is missing, line by line, and the price as soon as the server has said it.</summary>
     private static DialogKind OfExchange()
     {
-        var exchange = ResourceExchange.Current ?? new ResourceExchange();
+        var exchange = SharedData.resourceExchange ?? new ResourceExchange();
         var missing = exchange.Missing.Select(resource =>
             $"{LocalizationManager.GetKeyValue(resource.Name)} ({Notation.SpacedNumber(resource.Amount)})");
         return Ask("notification_title_resources_not_met", "notification_message_resources_not_met") with
