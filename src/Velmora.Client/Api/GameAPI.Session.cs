@@ -3,9 +3,6 @@ namespace Velmora.API;
 /// <summary>How a player comes into the game.</summary>
 public sealed partial class GameAPI
 {
-    public static readonly Signal OnUserInventoryReceived = new();
-    public static readonly Signal<JSONNode> OnUserBuildingsDataReceived = new();
-
     private readonly PlayerKeys keys = new(Game.Device.Credentials);
 
     /// <summary>Gets this machine an account.</summary>
@@ -46,18 +43,6 @@ public sealed partial class GameAPI
             keys.Confirm();
             GetUserData();
         });
-
-    public WssRequest GetUserBuildingsData() => Ask("user_buildings", OnUserBuildingsDataReceived.Raise);
-
-    public WssRequest GetUserInventory() => Ask("user_inventory", reply =>
-    {
-        SharedData.inventoryDatabase.UpdateInventoryData(reply);
-        SharedData.researchesDatabase.SetItemsListResearchInfo(reply["researches"]);
-        SharedData.userInventoryDataLoaded = true;
-        OnUserInventoryReceived.Raise();
-    });
-
-    public WssRequest UserAreas() => Ask("user_areas", SharedData.userAreas.SetUserAreaData);
 
     private void WSS_RegisterNewUserCallback(JSONNode p_reply)
     {

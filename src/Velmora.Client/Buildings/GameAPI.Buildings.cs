@@ -10,15 +10,15 @@ public sealed partial class GameAPI
     private const double FLIGHT_SECONDS = 1.5;
 
     public void BuildingProduce(BaseBuilding p_building, int p_minutes) =>
-        AskAbout(p_building, "building_produce", ("produce", p_minutes));
+        AskAboutBuilding(p_building, "building_produce", ("produce", p_minutes));
 
-    public void BuildingProduceCancel(BaseBuilding p_building) => AskAbout(p_building, "building_produce_cancel");
+    public void BuildingProduceCancel(BaseBuilding p_building) => AskAboutBuilding(p_building, "building_produce_cancel");
 
     public void BuildingProduceInstant(BaseBuilding p_building) =>
-        AskAbout(p_building, "building_produce_instant", InstantFinish(p_building.ProduceTime));
+        AskAboutBuilding(p_building, "building_produce_instant", BuildingFinish(p_building.ProduceTime));
 
     /// <summary>New weed starts the sales again that had stopped without any, but first the player sees what it was.</summary>
-    public void BuildingProduceCollect(BaseBuilding p_building) => AskAbout(p_building, "building_produce_collect", () =>
+    public void BuildingProduceCollect(BaseBuilding p_building) => AskAboutBuilding(p_building, "building_produce_collect", () =>
     {
         if (p_building.buildingType == E_EmpireBuildingType.weed_farm
             && BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.city_block) is { HasStoppedFilling: true } cityBlock)
@@ -33,55 +33,53 @@ public sealed partial class GameAPI
         p_cityBlock.Read(reply);
     });
 
-    public void BuildingUpgrade(BaseBuilding p_building) => AskAbout(p_building, "building_upgrade");
+    public void BuildingUpgrade(BaseBuilding p_building) => AskAboutBuilding(p_building, "building_upgrade");
 
     public void BuildingUpgradeCancel(BaseBuilding p_building) =>
-        AskAbout(p_building, "building_upgrade_cancel", p_building.EndUpgrade);
+        AskAboutBuilding(p_building, "building_upgrade_cancel", p_building.EndUpgrade);
 
-    public void BuildingUpgradeConfirm(BaseBuilding p_building) => AskAbout(p_building, "building_upgrade_confirm");
+    public void BuildingUpgradeConfirm(BaseBuilding p_building) => AskAboutBuilding(p_building, "building_upgrade_confirm");
 
     public void BuildingUpgradeInstant(BaseBuilding p_building, Action? p_finished = null)
     {
         var timeLeft = p_building.IsUpgrading ? p_building.UpgradeTime : p_building.upgradeTimeRequired;
-        AskAbout(p_building, "building_upgrade_instant", p_finished, InstantFinish(timeLeft));
+        AskAboutBuilding(p_building, "building_upgrade_instant", p_finished, BuildingFinish(timeLeft));
     }
 
     public void BuildingMove(BaseBuilding p_building, GridPosition p_corner) =>
-        AskAbout(p_building, "building_move", ("x", p_corner.xPos), ("y", p_corner.yPos));
+        AskAboutBuilding(p_building, "building_move", ("x", p_corner.xPos), ("y", p_corner.yPos));
 
     /// <summary>If the server refuses, both stand where they were.</summary>
-    public void BuildingSwap(BaseBuilding p_building, BaseBuilding p_other) => p_building.Wish = p_other.Wish = Ask(
+    public void BuildingSwap(BaseBuilding p_building, BaseBuilding p_other) => p_building.Wish = p_other.Wish = AskFor(
         "building_swap",
-        reply =>
+        p_granted: _ => { },
+        refusal =>
         {
-            if (reply["error"].Exists)
-            {
-                TellRefusal(p_building, "building_swap", reply);
-                GetUserBuildingsData();
-            }
+            TellBuildingRefusal(p_building, "building_swap", refusal);
+            GetUserBuildingsData();
         },
         ("building_id", p_building.buildingId),
         ("building_swap", p_other.buildingId));
 
-    public void BuildingRemove(BaseBuilding p_building) => AskAbout(p_building, "building_remove", () =>
+    public void BuildingRemove(BaseBuilding p_building) => AskAboutBuilding(p_building, "building_remove", () =>
     {
         BuilderSystem.Instance.RemoveBuilding(p_building);
         p_building.buildingManager.ShowSale();
     });
 
     /// <summary>Asks the clan to shorten an upgrade.</summary>
-    public void AssemblyPointRequest(BaseBuilding p_building) => AskAbout(
-        p_building, "assembly_point_request", () => Tell("help_request_sent_message"));
+    public void AssemblyPointRequest(BaseBuilding p_building) => AskAboutBuilding(
+        p_building, "assembly_point_request", () => TellAboutBuilding("help_request_sent_message"));
 
-    private static (string, object?)[] InstantFinish(int p_timeLeft) =>
+    private static (string, object?)[] BuildingFinish(int p_timeLeft) =>
         [("time_left", p_timeLeft), ("gold_cost", TimeSkip.GoldCost(p_timeLeft))];
 
-    private void AskAbout(
+    private void AskAboutBuilding(
         BaseBuilding p_building, string p_request, params ReadOnlySpan<(string Key, object? Value)> p_parameters) =>
-        AskAbout(p_building, p_request, p_succeeded: null, p_parameters);
+        AskAboutBuilding(p_building, p_request, p_succeeded: null, p_parameters);
 
     /// <summary>Does nothing while the building still waits for the answer to something else.</summary>
-    private void AskAbout(
+    private void AskAboutBuilding(
         BaseBuilding p_building,
         string p_request,
         Action? p_succeeded,
@@ -93,35 +91,37 @@ public sealed partial class GameAPI
         }
 
         Log.Info($"[GameAPI] Request > [{p_request}] {p_building.buildingType}");
-        p_building.Wish = Ask(
+        p_building.Wish = AskFor(
             p_request,
-            reply => Answer(p_building, p_request, reply, p_succeeded),
+            reply =>
+            {
+                ReadBuildingReply(p_building, reply);
+                p_succeeded?.Invoke();
+            },
+            refusal =>
+            {
+                ReadBuildingReply(p_building, refusal);
+                TellBuildingRefusal(p_building, p_request, refusal);
+
+                // A refusal doesn't tell how full the building is.
+                p_building.OnStockDue.Raise();
+            },
             [("building_id", p_building.buildingId), .. p_parameters]);
     }
 
     /// <summary>It happens when the client knows less than the server, so all that helps is to look again.</summary>
-    private static void TellRefusal(BaseBuilding p_building, string p_request, JSONNode p_reply)
+    private static void TellBuildingRefusal(BaseBuilding p_building, string p_request, JSONNode p_reply)
     {
         Log.Info($"[GameAPI] Refused > [{p_request}] {p_building.buildingType}: {p_reply["error"]}");
-        Tell("building_refused");
+        TellAboutBuilding("building_refused");
     }
 
-    private static void Tell(string p_key) =>
+    private static void TellAboutBuilding(string p_key) =>
         MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue(p_key));
 
-    private static void Answer(BaseBuilding p_building, string p_request, JSONNode p_reply, Action? p_succeeded)
+    private static void ReadBuildingReply(BaseBuilding p_building, JSONNode p_reply)
     {
         ApplyTotals(p_reply, p_reply["produced"] > 0 ? p_building.ResourceItem : E_ItemType.item_unknown);
         p_building.Read(p_reply);
-        if (p_reply["error"].Exists)
-        {
-            TellRefusal(p_building, p_request, p_reply);
-
-            // A refusal doesn't tell how full the building is.
-            p_building.OnStockDue.Raise();
-            return;
-        }
-
-        p_succeeded?.Invoke();
     }
 }

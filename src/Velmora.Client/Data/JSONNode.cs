@@ -38,6 +38,9 @@ public readonly struct JSONNode(JsonElement p_value) : IEnumerable<JSONNode>
 
     public static implicit operator int(JSONNode p_node) => (int)Math.Clamp(p_node.Number, int.MinValue, int.MaxValue);
 
+    public static implicit operator long(JSONNode p_node) =>
+        long.TryParse(p_node.Text, CultureInfo.InvariantCulture, out var number) ? number : (long)p_node.Number;
+
     public static implicit operator double(JSONNode p_node) => p_node.Number;
 
     public static implicit operator string(JSONNode p_node) => p_node.Text;

@@ -11,16 +11,11 @@ public sealed partial class GameAPI
         [.. p_exchange.Missing.Select(missing => (missing.Name, (object?)missing.Amount))]);
 
     /// <summary>Once the player has seen the price.</summary>
-    public WssRequest ResourcesExchange(ResourceExchange p_exchange) => Ask(
+    public WssRequest ResourcesExchange(ResourceExchange p_exchange) => AskFor(
         "currency_exchange",
         reply =>
         {
             ApplyTotals(reply);
-            if (reply["error"].Exists)
-            {
-                return;
-            }
-
             MasterCanvasManager.Current?.floatingTextOne.ShowFloatingText(
                 LocalizationManager.GetKeyValue("currency_exchange_succesful"));
             p_exchange.Wanted?.Invoke();

@@ -12,6 +12,5 @@ public sealed class ClanData
     public int emblem_symbol;
     public List<string> buttons = [];
 
-    /// <summary>The one with the fewest rights if the server names a role that isn't known here.</summary>
-    public E_ClanRole ClanRole => WireWords.Read(role.Replace('-', '_'), E_ClanRole.member);
+    public E_ClanRole ClanRole => WireWords.Read<E_ClanRole>(role);
 }

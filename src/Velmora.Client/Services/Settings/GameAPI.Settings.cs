@@ -21,6 +21,18 @@ public sealed partial class GameAPI
 
     public WssRequest UpdateSettings(string p_key, bool p_state) => UpdateSettings(p_key, p_state ? "1" : "0");
 
+    /// <summary>The texts are loaded again, for the player may have chosen another language on another machine.</summary>
+    private void ReadSettings(JSONNode p_userData)
+    {
+        AudioManager.IsMusicAllowed = p_userData["sound_music"] == 1;
+        AudioManager.IsSFXAllowed = p_userData["sound_sfx"] == 1;
+        SharedData.privacySettingsData.FollowServer(p_userData);
+        SharedData.pushNotificationsSettings.SetInitialSettings(p_userData);
+        Stage.FrameRate = SharedData.privacySettingsData.fpsMode;
+        LocalizationManager.SetPlayerLanguageByISOCode(p_userData["language"]);
+        RestClient.GetLanguageData(LocalizationManager.LanguageToLoad);
+    }
+
     private static void WSS_UpdateSettingsCallback(JSONNode p_reply)
     {
         ApplyTotals(p_reply);

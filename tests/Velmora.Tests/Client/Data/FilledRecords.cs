@@ -29,6 +29,19 @@ public sealed class FilledRecords
         Assert.Equal(7, record.children[0].children[0].depth);
     }
 
+    [Fact]
+    public void HoldEveryKindOfNumberAndNobodyWithTooManyRights()
+    {
+        var record = new Member();
+        JSONNode.Parse("""{"id": 9007199254740993, "share": 0.25, "role": "co-leader", "next": "chief"}""").Fill(record);
+        Assert.Equal(
+            (9007199254740993, 0.25f, E_ClanRole.co_leader, E_ClanRole.member), (record.id, record.share, record.role, record.next));
+    }
+
+    [Fact]
+    public void AreRefusedIfNoReplyCouldFillThem() =>
+        Assert.Throws<NotSupportedException>(() => JSONNode.Parse("{}").Fill(new Strange()));
+
     private enum Kind
     {
         pvp,
@@ -44,6 +57,19 @@ public sealed class FilledRecords
         public Kind kind = Kind.pvp;
         public List<string> list = ["a", "b"];
         public Nested inner = new();
+    }
+
+    private sealed class Member
+    {
+        public long id = 1;
+        public float share = 1;
+        public E_ClanRole role = E_ClanRole.elder;
+        public E_ClanRole next = E_ClanRole.elder;
+    }
+
+    private sealed class Strange
+    {
+        public DateTime since = DateTime.MinValue;
     }
 
     private sealed class Nested

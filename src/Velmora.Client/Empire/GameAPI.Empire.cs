@@ -1,0 +1,13 @@
+namespace Velmora.API;
+
+public sealed partial class GameAPI
+{
+    public static readonly Signal<JSONNode> OnUserBuildingsDataReceived = new();
+
+    public WssRequest GetUserBuildingsData() => Ask("user_buildings", OnUserBuildingsDataReceived.Raise);
+
+    public WssRequest UserAreas() => Ask("user_areas", SharedData.userAreas.SetUserAreaData);
+
+    private static void ReadBuilderContract(JSONNode p_userData) =>
+        SharedData.builderManagement.thirdBuilderExpireTimer.SetTimerValue = p_userData["builder_contract_left"];
+}
