@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Text;
 using Velmora.Commands;
 using Velmora.Engine;
@@ -41,13 +40,11 @@ internal static class DriveCommand
         Console.OutputEncoding = Encoding.UTF8;
         using var input = options.Script is null ? new StreamReader(Console.OpenStandardInput()) : File.OpenText(options.Script);
         var script = input.ReadToEnd();
-        var clock = new DrivenClock(options.Time);
         using var log = new LastLines();
         try
         {
-            return Play(script, options, clock) is { } next
-                ? GoOn(script, options with { FirstLine = next, Time = clock.GetUtcNow() })
-                : 0;
+            Play(script, options);
+            return 0;
         }
         catch (StepFailed problem)
         {
@@ -56,51 +53,42 @@ internal static class DriveCommand
         }
     }
 
-    private static int? Play(string script, DriveOptions options, DrivenClock clock)
+    /// <summary>Plays all of it. After each restart game and server are new, on the data of those before.</summary>
+    public static void Play(string script, DriveOptions options)
     {
-        var start = Script.FindStart(script, options.FirstLine);
+        var clock = new DrivenClock(options.Time);
+        for (int? next = 0; next is { } line;)
+        {
+            next = PlayOneGame(script, line, options, clock);
+        }
+    }
+
+    /// <summary>Returns the line at which the next game goes on, if there is to be one.</summary>
+    private static int? PlayOneGame(string script, int firstLine, DriveOptions options, DrivenClock clock)
+    {
+        var start = Script.FindStart(script, firstLine);
         var device = new Device(options.Data)
         {
             Clock = clock,
-            Chance = new Random(RandomSeed + options.FirstLine),
+            Chance = new Random(RandomSeed + firstLine),
             Language = start?.ElementAtOrDefault(1) ?? "en",
         };
         using var server = new DrivenServer(device);
         var stage = Game.Open(device, scale: 0.5, Task.FromResult(server.Address));
         using var window = options.HasWindow ? new GameWindow("Velmora", stage, background: new WindowSides()) : null;
         using var driver = new Driver(stage, options.Pictures, clock, server, window);
-        if (start is null)
+        try
         {
-            driver.WaitForCity();
+            if (start is null)
+            {
+                driver.WaitForCity();
+            }
+
+            return Script.Run(driver, script, firstLine);
         }
-
-        var next = Script.Run(driver, script, options.FirstLine);
-        stage.Close();
-        return next;
-    }
-
-    /// <summary>Plays the rest in a new process, which begins at this moment of game time.</summary>
-    private static int GoOn(string script, DriveOptions options)
-    {
-        var start = new ProcessStartInfo(Environment.ProcessPath!)
+        finally
         {
-            RedirectStandardInput = true,
-            StandardInputEncoding = Encoding.UTF8,
-        };
-        if (Path.GetFileNameWithoutExtension(Environment.ProcessPath) == "dotnet")
-        {
-            start.ArgumentList.Add(typeof(DriveCommand).Assembly.Location);
+            stage.Close();
         }
-
-        foreach (var word in options.Write())
-        {
-            start.ArgumentList.Add(word);
-        }
-
-        using var process = Process.Start(start)!;
-        process.StandardInput.Write(script);
-        process.StandardInput.Close();
-        process.WaitForExit();
-        return process.ExitCode;
     }
 }

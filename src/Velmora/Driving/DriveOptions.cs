@@ -19,9 +19,6 @@ internal sealed record DriveOptions
     /// <summary>Whether one can watch.</summary>
     public bool HasWindow { get; private init; }
 
-    /// <summary>What comes before it has been played already.</summary>
-    public int FirstLine { get; init; }
-
     public static DriveOptions Read(Arguments arguments)
     {
         var options = new DriveOptions
@@ -29,21 +26,12 @@ internal sealed record DriveOptions
             Data = arguments.TakeOption("--data") ?? TemporaryFolder.Create(),
             Pictures = arguments.TakeOption("--pictures") ?? ".",
             Time = arguments.TakeOption("--time") is { } time ? ReadTime(time) : DrivenClock.Start,
-            FirstLine = arguments.TakeNumber("--from-line", standard: 0),
             HasWindow = arguments.TakeFlag("--window"),
             Script = arguments.TakeWord(),
         };
         arguments.RefuseOthers();
         return options;
     }
-
-    /// <summary>The words that <see cref="Read"/> turns into the same options; the script goes to standard input.</summary>
-    public IEnumerable<string> Write() =>
-    [
-        "drive", "--data", Data, "--pictures", Pictures, "--time", Time.ToString("o", CultureInfo.InvariantCulture),
-        "--from-line", FirstLine.ToString(CultureInfo.InvariantCulture),
-        .. HasWindow ? ["--window"] : Array.Empty<string>(),
-    ];
 
     private static DateTimeOffset ReadTime(string word) =>
         DateTimeOffset.TryParse(word, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time)

@@ -1,4 +1,4 @@
 namespace Velmora.Driving;
 
-/// <summary>The game is to quit, and to go on in a new process: its managers live as long as the process.</summary>
+/// <summary>The game is to quit, and to be started again.</summary>
 internal sealed class Restart : Exception;

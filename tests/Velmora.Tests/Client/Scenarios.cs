@@ -1,10 +1,12 @@
+using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Text.Json;
 
 namespace Velmora.Tests;
 
 /// <summary>
-/// Plays every file of the folder "scenarios" as a person would with <c>velmora drive</c>: each in a process and on a data
-/// folder of its own, side by side.
+/// Plays every file of the folder "scenarios" on a data folder of its own. Some processes share them, side by side, for a
+/// game that is warm already plays much faster than a new one.
 /// </summary>
 public sealed class Scenarios(Scenarios.Players players) : IClassFixture<Scenarios.Players>
 {
@@ -18,41 +20,70 @@ public sealed class Scenarios(Scenarios.Players players) : IClassFixture<Scenari
     [MemberData(nameof(Files))]
     public async Task Plays(string file)
     {
-        var (exitCode, output) = await players.Results[file];
-        Assert.True(exitCode == 0, output);
+        var problem = await players.Problems[file].Task;
+        Assert.True(problem.Length == 0, problem);
     }
 
-    /// <summary>Starts all of them at once; each test waits for its own.</summary>
+    /// <summary>Starts with the longest, so that none is left for the end; each test waits for its own.</summary>
     public sealed class Players
     {
-        private readonly SemaphoreSlim free = new(Environment.ProcessorCount);
+        private readonly ConcurrentQueue<FileInfo> _waiting =
+            new(new DirectoryInfo(Folder).GetFiles("*.txt").OrderByDescending(file => file.Length));
 
-        public Players() => Results = Directory.GetFiles(Folder, "*.txt").ToDictionary(file => Path.GetFileName(file), Play);
-
-        public IReadOnlyDictionary<string, Task<(int ExitCode, string Output)>> Results { get; }
-
-        private async Task<(int ExitCode, string Output)> Play(string file)
+        public Players()
         {
-            await free.WaitAsync();
-            var data = Directory.CreateTempSubdirectory("velmora");
-            using var process = Process.Start(new ProcessStartInfo("dotnet")
+            Problems = _waiting.ToDictionary(file => file.Name, _ => new TaskCompletionSource<string>());
+            for (var i = 0; i < Environment.ProcessorCount; i++)
             {
-                ArgumentList =
-                {
-                    typeof(Driving.Driver).Assembly.Location, "drive", file, "--data", data.FullName, "--pictures", Pictures,
-                },
+                _ = Play();
+            }
+        }
 
-                // A proxy that is of no use for a server inside the game.
-                Environment = { ["http_proxy"] = "http://127.0.0.1:9", ["no_proxy"] = "", ["NO_PROXY"] = "" },
-                RedirectStandardOutput = true,
-                RedirectStandardError = true,
-            })!;
-            var output = process.StandardOutput.ReadToEndAsync();
-            var problems = process.StandardError.ReadToEndAsync();
-            await process.WaitForExitAsync();
-            free.Release();
-            data.Delete(recursive: true);
-            return (process.ExitCode, await output + await problems);
+        public IReadOnlyDictionary<string, TaskCompletionSource<string>> Problems { get; }
+
+        private static Process StartPlayer() => Process.Start(new ProcessStartInfo("dotnet")
+        {
+            ArgumentList = { typeof(ScenarioPlayer).Assembly.Location, Pictures },
+
+            // A proxy that is of no use for a server inside the game.
+            Environment = { ["http_proxy"] = "http://127.0.0.1:9", ["no_proxy"] = "", ["NO_PROXY"] = "" },
+            RedirectStandardInput = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        })!;
+
+        /// <summary>There is no answer if the process has ended.</summary>
+        private static async Task<string?> Ask(Process player, FileInfo file)
+        {
+            try
+            {
+                await player.StandardInput.WriteLineAsync(file.FullName);
+                return await player.StandardOutput.ReadLineAsync();
+            }
+            catch (IOException)
+            {
+                return null;
+            }
+        }
+
+        private async Task Play()
+        {
+            using var player = StartPlayer();
+            var lastWords = player.StandardError.ReadToEndAsync();
+            while (_waiting.TryDequeue(out var file))
+            {
+                if (await Ask(player, file) is not { } answer)
+                {
+                    Problems[file.Name].SetResult($"The game has crashed. {await lastWords}");
+                    _ = Play();
+                    return;
+                }
+
+                Problems[file.Name].SetResult(JsonSerializer.Deserialize<string>(answer)!);
+            }
+
+            player.StandardInput.Close();
+            await player.WaitForExitAsync();
         }
     }
 }
