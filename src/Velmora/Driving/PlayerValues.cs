@@ -13,11 +13,16 @@ internal static class PlayerValues
         {
             player.Account.Name = text;
         }
+        else if (name == "research" && Enum.TryParse<E_ResearchType>(text, out var research))
+        {
+            player.Knowledge.Done.Add(research);
+        }
         else if (!int.TryParse(text, CultureInfo.InvariantCulture, out var amount) || !TrySet(player, name, amount))
         {
             throw new StepFailed(
                 $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
-                + "item_golden_watch=3 for a thing, headquarter=5 for the level of a building, vip=7, trophies=100, or name=Ann.");
+                + "item_golden_watch=3 for a thing, headquarter=5 for the level of a building, vip=7, trophies=100, lots=3 for "
+                + "land bought, research=fountain for what the player knows, or name=Ann.");
         }
     }
 
@@ -30,6 +35,10 @@ internal static class PlayerValues
         else if (name == "trophies")
         {
             player.Account.Trophies = amount;
+        }
+        else if (name == "lots")
+        {
+            player.City.Lots = [.. CityPlan.Lots.Take(CityPlan.START_LOTS + amount).Select(lot => lot.id)];
         }
         else if (Enum.TryParse<Total>(name.Replace("_", ""), ignoreCase: true, out var total))
         {

@@ -28,7 +28,7 @@ public sealed class Connection : IDisposable
         }
 
         _game.Server.Start();
-        var expected = (Gold - 10 * Purchases, 1000 * Purchases);
+        var expected = (Gold - 25 * Purchases, 1000 * Purchases);
         Assert.Equal(expected, (SharedData.resourcesData.Gold, SharedData.resourcesData.Cash));
         Assert.Equal(expected, _game.Server.Read(
             SharedData.userId, player => (player.Purse[Total.Gold], player.Purse[Total.Cash])));

@@ -21,7 +21,7 @@ public sealed class WrongMoments : IDisposable
         _game.Driver.Wait(0.08);
         _game.Stage.Pointer.Tap(buy);
         _game.Driver.Wait(0.5);
-        Assert.Equal((99, 0), (SharedData.resourcesData.Gold, SharedData.resourcesData.Cash));
+        Assert.Equal((98, 0), (SharedData.resourcesData.Gold, SharedData.resourcesData.Cash));
         Assert.True(Factory.IsUpgrading && ScreensManager.Instance.AreAllScreensClosed);
     }
 
@@ -35,14 +35,14 @@ public sealed class WrongMoments : IDisposable
         OpenUpgradeOf(The(simple_house));
         _game.Server.Speak();
         _game.Driver.Wait(0.5);
-        Assert.Equal(99, SharedData.resourcesData.Gold);
+        Assert.Equal(98, SharedData.resourcesData.Gold);
         Assert.False(The(simple_house).IsUpgrading || Factory.IsUpgrading || ScreensManager.Instance.AreAllScreensClosed);
     }
 
     [Fact]
     public void WhoHasSpentAllGoldOnCashCanStillUpgrade()
     {
-        AskForMissingCash("FINISH NOW", gold: 1);
+        AskForMissingCash("FINISH NOW", gold: 2);
         _game.Driver.Tap("BUY");
         _game.Driver.Wait(0.5);
         Assert.Equal((0, 1), (SharedData.resourcesData.Gold, Factory.BuildingLevel));

@@ -29,7 +29,7 @@ public sealed class ExactlyOnce : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
-    private static int Price(int amount) => (amount + 99) / 100;
+    private static int Price(int amount) => (amount + 39) / 40;
 
     private async Task Buy((string Id, string Token) player, bool counts, Func<int, int> amount, int kills)
     {
