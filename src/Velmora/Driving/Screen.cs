@@ -31,7 +31,7 @@ public sealed class Screen(Stage stage)
             ? named
             : InReadingOrder.Where(node => NamesOf(node).Any(own => Contains(own, wanted))).ToList();
         Check(found.Count > 0, $"'{wanted}' doesn't show");
-        var reachable = found.Where(CanReach).DistinctBy(TouchedAt).OrderByDescending(AnswersTaps).ToList();
+        var reachable = found.Where(node => node.IsReachable).DistinctBy(TouchedAt).OrderByDescending(AnswersTaps).ToList();
         Check(reachable.Count > 0, $"{TouchedAt(found[0])} lies over '{wanted}', or it is scrolled out of its list");
         Check(reachable.Count >= number, $"'{wanted}' shows only {reachable.Count} times");
         return reachable[number - 1];
@@ -55,7 +55,7 @@ public sealed class Screen(Stage stage)
     {
         foreach (var node in InReadingOrder)
         {
-            var canTap = TakesTaps(node) && CanReach(node);
+            var canTap = TakesTaps(node) && node.IsReachable;
             if (canTap || !string.IsNullOrEmpty(node.ReadableText))
             {
                 var (x, y) = node.ScreenPosition;
@@ -93,7 +93,4 @@ public sealed class Screen(Stage stage)
     private static bool Contains(string text, string part) => text.Contains(part, StringComparison.OrdinalIgnoreCase);
 
     private Node? TouchedAt(Node node) => stage.Pointer.NodeAt(node.ScreenPosition);
-
-    private bool CanReach(Node node) =>
-        TouchedAt(node) is { } touched && (touched.IsWithin(node) || node.IsWithin(touched));
 }

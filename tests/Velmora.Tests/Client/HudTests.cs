@@ -108,6 +108,19 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void BadgeFollowsWhatItWatches()
+    {
+        var shortcut = new HudShortcut("hat", E_ScreenName.Inventory, E_NotificationZoneType.boss_center);
+        Canvas.Add(shortcut);
+        foreach (var seconds in new[] { 0, 500, 0 })
+        {
+            SharedData.nextBossRecruitTimer.SetTimerValue = seconds;
+            WSS.WSSConnectionManager.OnMessageApplied.Raise("boss_recruit");
+            Assert.Equal(seconds == 0, shortcut.Badge == "!");
+        }
+    }
+
+    [Fact]
     public void SidesMakeRoomAndComeBack()
     {
         var sides = Canvas.Children.OfType<SideBarsManager>().Single();

@@ -70,6 +70,31 @@ public sealed class Lists
     }
 
     [Fact]
+    public void BringWhatHasANameIntoSightSoThatNothingElseCanBeTapped()
+    {
+        var list = Show(new Numbers { Count = 1_000, Width = 500, Height = 400 });
+        var outer = Show(new ScrollArea
+        {
+            Top = 0,
+            Width = 500,
+            Height = 200,
+            Children = [new Column { Children = [new Node { Height = 900 }, new Node { Name = "goal", Width = 500, Height = 100 }] }],
+        });
+        Assert.False(list.ScrollTo("goal", seconds: 0) || outer.ScrollTo("row 800", seconds: 0));
+        Assert.True(list.ScrollTo("row 800", seconds: 0) && outer.ScrollTo("goal", seconds: 0));
+        Step(seconds: 0.1);
+
+        var tapped = new List<Node>();
+        var (row, goal) = (list.CellAt(800)!, outer.Children[0].Children[1]);
+        (row.Tapped, goal.Tapped) = (() => tapped.Add(row), () => tapped.Add(goal));
+        Assert.True(row.IsReachable && goal.IsReachable && !outer.Children[0].Children[0].IsReachable);
+        _stage.Pointer.Allows = node => node.IsWithin(row);
+        _stage.Pointer.Tap(goal.ScreenPosition);
+        _stage.Pointer.Tap(row.ScreenPosition);
+        Assert.Equal([row], tapped);
+    }
+
+    [Fact]
     public void FirstRowLeavesWhileTheListMovesOn()
     {
         var list = Show(new Numbers { Count = 20, Width = 500, Height = 400 });
@@ -199,6 +224,8 @@ public sealed class Lists
             cell.Tapped = CellTapped;
             return cell;
         }
+
+        protected override string? GetCellName(int row) => $"row {row}";
 
         protected override void OnCellShown(int row, Node cell) => Log.Add($"+{row}");
 

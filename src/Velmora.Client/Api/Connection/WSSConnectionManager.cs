@@ -8,6 +8,12 @@ namespace Velmora.WSS;
 /// </summary>
 public sealed partial class WSSConnectionManager : Node
 {
+    /// <summary>
+    /// Raised with the name of a reply or push once everybody concerned has it: for what watches other features, such as
+    /// badges and the tutorial. It looks at their state then, so no feature has to know who watches.
+    /// </summary>
+    public static readonly Signal<string> OnMessageApplied = new();
+
     private const double WSS_RESPONSE_TOLERANCE_TIME = 5;
     private const string ERROR = "error";
 
@@ -146,6 +152,7 @@ public sealed partial class WSSConnectionManager : Node
         {
             var listener = request is null ? asyncListeners.GetValueOrDefault(p_message.Response) : request.Answer;
             listener?.Invoke(p_message.Content);
+            OnMessageApplied.Raise(p_message.Response);
         }
         finally
         {

@@ -192,10 +192,7 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
         if (hasUpgraded || hasProduced)
         {
             OnChanged.Raise();
-            if (SharedData.currentScene != E_GameScenes.EmpireMap)
-            {
-                NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.mainMenu_empire), "");
-            }
+            NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.mainMenu_empire), "");
         }
 
         if (sellTimer.Tick())

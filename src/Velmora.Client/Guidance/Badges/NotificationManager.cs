@@ -6,11 +6,28 @@ public static class NotificationManager
     public static readonly Signal<E_NotificationZoneType> onExclamationMarkAsyncReceived = new();
     public static readonly Signal<E_NotificationZoneType> onNotificationDeleted = new();
 
+    private static readonly BadgeZone simple = new();
+
+    private static readonly Dictionary<E_NotificationZoneType, BadgeZone> zones = new()
+    {
+        [E_NotificationZoneType.mainMenu_empire] = new() { IsSeen = () => SharedData.currentScene == E_GameScenes.EmpireMap },
+        [E_NotificationZoneType.boss_center] = new() { IsDue = () => SharedData.nextBossRecruitTimer.AccurateTimeLeft == 0 },
+        [E_NotificationZoneType.mainMenu_crimes] = new()
+        {
+            IsSeen = () => SharedData.currentScene == E_GameScenes.CrimesMap,
+            Children =
+            [
+                E_NotificationZoneType.crime_unlocked, E_NotificationZoneType.crime_ready, E_NotificationZoneType.jail_free,
+                E_NotificationZoneType.depot_spawned,
+            ],
+        },
+    };
+
     /// <summary>Lights a badge by the name of its zone, which may come from the server; unknown names do nothing.</summary>
     public static void EnableExclamationMark(string p_exclamationMarkType, string p_extraInfo)
     {
         var zone = WireWords.Read<E_NotificationZoneType>(p_exclamationMarkType);
-        if (zone != E_NotificationZoneType.None)
+        if (zone != E_NotificationZoneType.None && !Zone(zone).IsSeen())
         {
             Game.Device.Preferences.Set(Key(zone), p_extraInfo);
             onExclamationMarkAsyncReceived.Raise(zone);
@@ -19,15 +36,22 @@ public static class NotificationManager
 
     public static void NotificationHasBeenViewed(E_NotificationZoneType p_notificationType)
     {
-        if (IsLit(p_notificationType))
+        if (IsTold(p_notificationType))
         {
             Game.Device.Preferences.Delete(Key(p_notificationType));
             onNotificationDeleted.Raise(p_notificationType);
         }
     }
 
+    /// <summary>The one rule for every badge, whenever it looks.</summary>
     public static bool IsLit(E_NotificationZoneType p_notificationType) =>
-        Game.Device.Preferences.Has(Key(p_notificationType));
+        Zone(p_notificationType) is var zone
+        && !zone.IsSeen()
+        && (IsTold(p_notificationType) || zone.IsDue() || zone.Children.Any(IsLit));
+
+    private static bool IsTold(E_NotificationZoneType p_zone) => Game.Device.Preferences.Has(Key(p_zone));
+
+    private static BadgeZone Zone(E_NotificationZoneType p_zone) => zones.GetValueOrDefault(p_zone, simple);
 
     private static string Key(E_NotificationZoneType p_zone) => $"badge_{p_zone}";
 }

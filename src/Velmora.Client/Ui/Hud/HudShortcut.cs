@@ -58,6 +58,7 @@ public sealed class HudShortcut : RoundButton
     {
         WhileAlive(NotificationManager.onExclamationMarkAsyncReceived, _ => UpdateState());
         WhileAlive(NotificationManager.onNotificationDeleted, _ => UpdateState());
+        WhileAlive(WSSConnectionManager.OnMessageApplied, _ => UpdateState());
         WhileAlive(GameManager.OnTimersUpdate, UpdateState);
     }
 

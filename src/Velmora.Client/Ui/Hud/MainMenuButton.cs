@@ -61,6 +61,7 @@ public sealed class MainMenuButton : TweenButton
     {
         WhileAlive(NotificationManager.onExclamationMarkAsyncReceived, _ => UpdateState());
         WhileAlive(NotificationManager.onNotificationDeleted, _ => UpdateState());
+        WhileAlive(WSSConnectionManager.OnMessageApplied, _ => UpdateState());
     }
 
     protected override void OnStarted() => UpdateState();

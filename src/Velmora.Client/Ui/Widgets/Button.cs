@@ -45,6 +45,11 @@ public class Button : TweenButton
                 ],
             },
         ];
+        if (key.Length > 0)
+        {
+            Name = key;
+        }
+
         _label.Shrinks = true;
         ShowState();
     }

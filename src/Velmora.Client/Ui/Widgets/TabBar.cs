@@ -51,6 +51,7 @@ public sealed class TabBar : Node
         [SetsRequiredMembers]
         public Tab(string key)
         {
+            Name = key;
             animationTargetScale = 0.96;
             activeSprite = new SkinLook(new Skin.Tab(IsOpen: true));
             inactiveSprite = new SkinLook(new Skin.Tab());
