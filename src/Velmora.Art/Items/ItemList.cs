@@ -90,8 +90,8 @@ internal static class ItemList
         new("cognac_excellente", Liquor.Cognac),
         new("vintage_rum_1952", Liquor.Rum),
         new("whiskey_collectors", Liquor.Whiskey),
+        new("sparkling_diamonds", Liquor.Diamonds),
 
-        new("sparkling_diamonds", Jewelry.Diamonds),
         new("sport_shoes", PawnShop.SportShoes),
         new("bundle_of_games", PawnShop.Games),
         new("hammer_drill", PawnShop.HammerDrill),

@@ -21,7 +21,7 @@ public sealed partial class ResourcesData
     };
 
     private static readonly Dictionary<E_ItemType, Signal> consumableEvents =
-        Enum.GetValues<E_ItemType>().Where(IsConsumable).ToDictionary(type => type, _ => new Signal());
+        Enum.GetValues<E_ItemType>().Where(type => type.IsConsumable).ToDictionary(type => type, _ => new Signal());
 
     private readonly Dictionary<E_ItemType, int> consumables = [];
 
@@ -30,7 +30,7 @@ public sealed partial class ResourcesData
 
     /// <summary>How many the player has of a consumable, or -1 for what is none.</summary>
     public int GetItemAmount(E_ItemType p_itemType) =>
-        IsConsumable(p_itemType) ? consumables.GetValueOrDefault(p_itemType) : -1;
+        p_itemType.IsConsumable ? consumables.GetValueOrDefault(p_itemType) : -1;
 
     /// <summary>
     /// Adds something that was won or takes something that was used. Block main values where the same reply also has
@@ -46,7 +46,7 @@ public sealed partial class ResourcesData
                 Set(resource, mainValues[resource] + p_value, mainEvents[resource]);
             }
         }
-        else if (IsConsumable(p_itemType))
+        else if (p_itemType.IsConsumable)
         {
             previous = GetItemAmount(p_itemType);
             consumables[p_itemType] = previous + p_value;
@@ -62,7 +62,7 @@ public sealed partial class ResourcesData
     /// <summary>Takes over what the server counted. Nobody is told.</summary>
     public void SetConsumablesValue(E_ItemType p_itemType, int p_value)
     {
-        if (IsConsumable(p_itemType))
+        if (p_itemType.IsConsumable)
         {
             consumables[p_itemType] = p_value;
         }
@@ -70,28 +70,11 @@ public sealed partial class ResourcesData
 
     public void ResetConsumablesValues() => consumables.Clear();
 
-    public List<ItemResourcesData> GetHospitalItemList() => Owned(
-        E_ItemType.item_hospital_pack_s,
-        E_ItemType.item_hospital_pack_m,
-        E_ItemType.item_hospital_pack_l,
-        E_ItemType.item_hospital_pack_xl);
+    public List<ItemResourcesData> GetHospitalItemList() => Owned(type => type.IsHospitalPack);
 
-    public List<ItemResourcesData> GetWeaponRepairShopItemList() => Owned(
-        E_ItemType.item_weapon_pack_s,
-        E_ItemType.item_weapon_pack_m,
-        E_ItemType.item_weapon_pack_l,
-        E_ItemType.item_weapon_pack_xl);
+    public List<ItemResourcesData> GetWeaponRepairShopItemList() => Owned(type => type.IsWeaponPack);
 
-    public List<ItemResourcesData> GetBuilderContractsList() => Owned(
-        E_ItemType.item_builder_contract_12h,
-        E_ItemType.item_builder_contract_2d,
-        E_ItemType.item_builder_contract_7d);
-
-    /// <summary>Everything from the first ticket on, without what the wallet counts and shields, which run at once.</summary>
-    private static bool IsConsumable(E_ItemType p_itemType) =>
-        p_itemType is >= E_ItemType.item_pvp_ticket and <= E_ItemType.item_target
-            and not (>= E_ItemType.item_shield_3h and <= E_ItemType.item_shield_7d)
-        && !mainItems.ContainsKey(p_itemType);
+    public List<ItemResourcesData> GetBuilderContractsList() => Owned(type => type.IsBuilderContract);
 
     private static bool IsOnTopBar(E_ItemType p_itemType) =>
         p_itemType is E_ItemType.item_cash or E_ItemType.item_weed or E_ItemType.item_concrete or E_ItemType.item_steel;
@@ -99,7 +82,7 @@ public sealed partial class ResourcesData
     private static void AnnounceConsumable(E_ItemType p_itemType, int p_value)
     {
         OnItemModify(p_itemType).Raise();
-        if (p_itemType is >= E_ItemType.item_book_uncommon and <= E_ItemType.item_book_legendary)
+        if (p_itemType.IsBook)
         {
             OnBooksModifyCheck.Raise();
         }
@@ -110,6 +93,9 @@ public sealed partial class ResourcesData
         }
     }
 
-    private List<ItemResourcesData> Owned(params E_ItemType[] p_itemTypes) =>
-        [.. p_itemTypes.Where(type => GetItemAmount(type) > 0).Select(type => new ItemResourcesData(type, GetItemAmount(type), 0))];
+    private List<ItemResourcesData> Owned(Func<E_ItemType, bool> p_isOfGroup) =>
+    [
+        .. consumables.Where(item => item.Value > 0 && p_isOfGroup(item.Key)).OrderBy(item => item.Key)
+            .Select(item => new ItemResourcesData(item.Key, item.Value, 0)),
+    ];
 }

@@ -1,20 +1,17 @@
 namespace Velmora.Data;
 
 /// <summary>
-/// Who builds. One builder is always there, one more from a VIP level on, and one while a contract runs: he takes a job
-/// that he can finish in time. Who is busy follows from the buildings, so there is nothing to keep.
+/// Who builds, and who could. Who is busy follows from the buildings, so there is nothing to keep.
 /// </summary>
 public sealed class BuilderManagementSO
 {
-    private const int VIP_LEVEL_OF_SECOND_BUILDER = 7;
-
     /// <summary>How long the contract builder stays.</summary>
     public readonly DateTimeTimer thirdBuilderExpireTimer = new();
 
     private static IEnumerable<BaseBuilding> Jobs =>
         BuilderSystem.Instance.buildingDataList.Values.Where(building => building.IsUpgrading);
 
-    public bool IsSecondBuilderUnlocked => SharedData.playerData.selfPlayerData.vip >= VIP_LEVEL_OF_SECOND_BUILDER;
+    public bool IsSecondBuilderUnlocked => PermanentBuilders > 1;
 
     public bool IsThirdBuilderUnlocked => ContractLeft > 0;
 
@@ -28,7 +25,9 @@ public sealed class BuilderManagementSO
     public string AvailableBuildersInfoData =>
         $"{Jobs.Count()}/{PermanentBuilders + (IsThirdBuilderUnlocked ? 1 : 0)}";
 
-    private int PermanentBuilders => IsSecondBuilderUnlocked ? 2 : 1;
+    private static int PermanentBuilders => Builders.Permanent(VipLevel);
+
+    private static int VipLevel => SharedData.playerData.selfPlayerData.vip;
 
     /// <summary>Whether somebody could begin a job of so many seconds.</summary>
     public bool CanTake(int p_seconds) => CanTake(p_seconds, p_done: null);
@@ -40,10 +39,6 @@ public sealed class BuilderManagementSO
     public BaseBuilding? FirstBuildingNearCompletion(int p_seconds) =>
         Jobs.Where(job => CanTake(p_seconds, job)).MinBy(job => job.UpgradeTime);
 
-    /// <summary>The contract builder has one of the jobs that end before his contract, whichever it is.</summary>
-    private bool CanTake(int p_seconds, BaseBuilding? p_done)
-    {
-        var times = Jobs.Where(job => job != p_done).Select(job => job.UpgradeTime).Append(p_seconds).ToList();
-        return times.Count <= PermanentBuilders + (IsThirdBuilderUnlocked && times.Exists(time => time <= ContractLeft) ? 1 : 0);
-    }
+    private bool CanTake(int p_seconds, BaseBuilding? p_done) => Builders.AreEnough(
+        VipLevel, ContractLeft, [.. Jobs.Where(job => job != p_done).Select(job => (double)job.UpgradeTime), p_seconds]);
 }

@@ -5,7 +5,9 @@ namespace Velmora;
 /// <summary>What boosters do to whom. Explosives take points of defence, everything else counts in per cent.</summary>
 public static class BoosterEffects
 {
-    private const int ATTACK_SECONDS = 10;
+    /// <summary>How long more or less attack lasts.</summary>
+    public const int ATTACK_SECONDS = 10;
+
     private const float LAST_BREATH = 0.05f;
 
     /// <summary>How long a booster flies to one's own people, to the enemy, and how long it then takes to work.</summary>

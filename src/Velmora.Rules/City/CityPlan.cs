@@ -19,6 +19,9 @@ public static class CityPlan
     /// <summary>How many lots a new player owns.</summary>
     public const int START_LOTS = 2;
 
+    /// <summary>How many more can be bought after each research of the land.</summary>
+    public const int LOTS_OF_A_RESEARCH = 3;
+
     private const int HOME = -6;
     private const int PERIOD = BLOCK_SIZE + STREET_WIDTH;
 

@@ -36,6 +36,20 @@ public sealed class GameEconomy
     }
 
     [Fact]
+    public void EveryItemLiesInTheListOfItsGroup()
+    {
+        Assert.All(Economy.Items.Values, item => Assert.Equal(
+            item.List,
+            item.Type.IsCrimeLoot ? "crime_loot"
+            : item.Type.IsProductionMaterial ? "production_materials"
+            : item.Type.IsTrainingMaterial ? "training_materials"
+            : "resources"));
+        var shops = Economy.Items.Keys.Where(item => item.IsCrimeLoot).CountBy(item => item.CrimeBuilding);
+        Assert.All(shops, shop => Assert.Equal(10, shop.Value));
+        Assert.Equal(5, shops.Count());
+    }
+
+    [Fact]
     public void EachLevelCostsMoreAndIsBetter()
     {
         var steps = Economy.Buildings.Values.SelectMany(kind => kind.Levels.Values.Zip(kind.Levels.Values.Skip(1)));

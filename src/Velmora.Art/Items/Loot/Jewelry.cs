@@ -109,14 +109,6 @@ internal static class Jewelry
     }
 
     /// <summary>Loose diamonds, the largest in front.</summary>
-    public static void Diamonds(Painter icon)
-    {
-        Diamond(icon, x: 27, y: 34, size: 0.72, Rgb(0xb9a2ff));
-        Diamond(icon, x: 74, y: 32, size: 0.72, Rgb(0x8fb8ff));
-        Diamond(icon, x: 50, y: 66, size: 1.15, Rgb(0x8ff2ff));
-        icon.Sparkle(88, 62, 11);
-    }
-
     /// <summary>A cut stone, 56 wide at size 1.</summary>
     internal static void Diamond(Painter icon, double x, double y, double size, SKColor colour) =>
         icon.At(x, y, size, degrees: 0, () =>

@@ -1,6 +1,6 @@
 namespace Velmora.Art.Items.Loot;
 
-/// <summary>From the liquor shop: nine bottles, nine silhouettes. Every icon fills a box of 100 by 100.</summary>
+/// <summary>From the liquor shop: ten bottles, ten silhouettes. Every icon fills a box of 100 by 100.</summary>
 internal static class Liquor
 {
     private static readonly SKColor Label = Rgb(0xfff0d6);
@@ -117,5 +117,22 @@ internal static class Liquor
         icon.Rectangle(20, 54, 54, 37, Rgb(0xd8661f), radius: 3);
         icon.Polygon([(34, 54), (47, 72), (34, 91), (20, 72)], Rgb(0xffa84a));
         icon.Polygon([(60, 54), (74, 72), (60, 91), (47, 72)], Rgb(0xffa84a));
+    }
+
+    /// <summary>A sparkling wine for those who want to be seen with it.</summary>
+    public static void Diamonds(Painter icon)
+    {
+        SKPath bottle = new Pen(43, 16)
+            .LineTo(57, 16)
+            .LineTo(59, 40)
+            .LineTo(82, 97)
+            .LineTo(18, 97)
+            .LineTo(41, 40)
+            .Close();
+        icon.Solid(bottle, Rgb(0xf7a8d8), shadowWidth: 13);
+        icon.Solid(Shape.Circle(50, 11, 10), Palette.Gold, shadowWidth: 5);
+        icon.Rectangle(40, 30, 20, 9, Palette.Gold, radius: 2);
+        Jewelry.Diamond(icon, x: 50, y: 72, size: 0.8, Rgb(0x8ff2ff));
+        icon.Sparkle(78, 48, 11);
     }
 }

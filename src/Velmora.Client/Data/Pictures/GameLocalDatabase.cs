@@ -36,18 +36,6 @@ public static class GameLocalDatabase
     public static Look GetProfileBackgroundSprite(int p_background) =>
         Pictures.Icon(Name((E_ProfileBackground)p_background));
 
-    /// <summary>The crime building whose crimes yield an item, or none for what crimes don't.</summary>
-    public static E_CrimeBuildingType GetItemBuilding(E_ItemType p_itemType) => p_itemType switch
-    {
-        E_ItemType.item_unknown => E_CrimeBuildingType.none,
-        <= E_ItemType.item_pink_diamond_ring => E_CrimeBuildingType.jewelry,
-        <= E_ItemType.item_8k_television => E_CrimeBuildingType.electronic_shop,
-        <= E_ItemType.item_whiskey_collectors => E_CrimeBuildingType.liquor_shop,
-        <= E_ItemType.item_gold_grains => E_CrimeBuildingType.pawn_shop,
-        <= E_ItemType.item_lamblini_venetio => E_CrimeBuildingType.car_dealer,
-        _ => E_CrimeBuildingType.none,
-    };
-
     private static string Name(Enum p_type) => p_type switch
     {
         E_ItemType or E_BossType or E_WeaponType => $"{p_type}"[($"{p_type}".IndexOf('_') + 1)..],

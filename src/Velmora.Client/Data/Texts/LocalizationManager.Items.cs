@@ -18,10 +18,10 @@ public static partial class LocalizationManager
         var effect = SharedData.researchesDatabase.GetItemResearchInfo(p_itemType).ResearchCurrentValue;
         return DescriptionKey(p_itemType, p_descriptionType) is not { } key ? "" : GetKeyValue(
             key,
-            ("{value}", Notation.SpacedNumber(RepairValue(p_itemType) ?? effect)),
-            ("{seconds}", 10),
+            ("{value}", Notation.SpacedNumber(p_itemType.RepairedPoints is > 0 and var points ? points : effect)),
+            ("{seconds}", BoosterEffects.ATTACK_SECONDS),
             ("{bosses_amount}", 1),
-            ("{hire_time}", HireTime(p_itemType)),
+            ("{hire_time}", Notation.HoursLongDate(p_itemType.ContractHours)),
             ("{open_color_tag}", isHighlighted ? VALUE_COLOUR : ""),
             ("{close_color_tag}", isHighlighted ? COLOUR_END : ""));
     }
@@ -29,7 +29,7 @@ public static partial class LocalizationManager
     private static string? DescriptionKey(E_ItemType p_itemType, E_DescriptionType p_descriptionType) => p_itemType switch
     {
         E_ItemType.item_unknown => "item_desc_unknown",
-        <= E_ItemType.item_lamblini_venetio => "item_description_crimes_item",
+        _ when p_itemType.IsCrimeLoot => "item_description_crimes_item",
         E_ItemType.item_gold => null,
         E_ItemType.item_cash => "cash_tooltip",
         E_ItemType.item_weed => "hemp_tooltip",
@@ -47,38 +47,17 @@ public static partial class LocalizationManager
         E_ItemType.item_flashbang => "item_description_active_enemy_reduce_attack_temp",
         E_ItemType.item_revive_kit => "item_description_revive_bosses",
         E_ItemType.item_revive_kit_team => "item_description_revive_all_bosses",
-        >= E_ItemType.item_shield_3h and <= E_ItemType.item_shield_7d => $"{p_itemType}",
-        >= E_ItemType.item_hospital_pack_s and <= E_ItemType.item_hospital_pack_xl => "item_description_hospital_pack",
-        >= E_ItemType.item_weapon_pack_s and <= E_ItemType.item_weapon_pack_xl => "item_description_weapon_pack",
-        >= E_ItemType.item_aluminium_plate and <= E_ItemType.item_wire => "item_description_production_materials",
-        >= E_ItemType.item_book_uncommon and <= E_ItemType.item_book_legendary => "item_description_book",
-        >= E_ItemType.item_builder_contract_12h and <= E_ItemType.item_builder_contract_7d =>
+        _ when p_itemType.IsShield => $"{p_itemType}",
+        _ when p_itemType.IsHospitalPack => "item_description_hospital_pack",
+        _ when p_itemType.IsWeaponPack => "item_description_weapon_pack",
+        _ when p_itemType.IsProductionMaterial => "item_description_production_materials",
+        _ when p_itemType.IsBook => "item_description_book",
+        _ when p_itemType.IsBuilderContract =>
             p_descriptionType == E_DescriptionType.variantOne
                 ? "item_description_builder_contract_variant"
                 : "item_description_builder_contract",
         E_ItemType.item_casino_chips => "item_description_casino_chip",
-        >= E_ItemType.item_meat and <= E_ItemType.item_target => "item_description_training_camp_material",
+        _ when p_itemType.IsTrainingMaterial => "item_description_training_camp_material",
         _ => $"item_description_{$"{p_itemType}"["item_".Length..]}",
-    };
-
-    private static int? RepairValue(E_ItemType p_itemType) => p_itemType switch
-    {
-        E_ItemType.item_hospital_pack_s => 1_000,
-        E_ItemType.item_hospital_pack_m => 2_500,
-        E_ItemType.item_hospital_pack_l => 10_000,
-        E_ItemType.item_hospital_pack_xl => 25_000,
-        E_ItemType.item_weapon_pack_s => 300,
-        E_ItemType.item_weapon_pack_m => 1_000,
-        E_ItemType.item_weapon_pack_l => 3_500,
-        E_ItemType.item_weapon_pack_xl => 10_000,
-        _ => null,
-    };
-
-    private static string HireTime(E_ItemType p_itemType) => p_itemType switch
-    {
-        E_ItemType.item_builder_contract_12h => Notation.HoursLongDate(12),
-        E_ItemType.item_builder_contract_2d => Notation.HoursLongDate(2 * 24),
-        E_ItemType.item_builder_contract_7d => Notation.HoursLongDate(7 * 24),
-        _ => "",
     };
 }
