@@ -9,6 +9,12 @@ public sealed class ReceivedMessages
 {
     public const string PARAMETER = "received";
 
+    /// <summary>
+    /// How many requests a client has out at a time. Whoever asks for more has got the reply to the oldest, which the
+    /// server then needn't keep any longer.
+    /// </summary>
+    public const int MOST_AWAITED = 64;
+
     private const string LOG_IN = "user_auth";
 
     /// <summary>The reply to the log-in is the first. 0 says that the client isn't waiting for anything.</summary>

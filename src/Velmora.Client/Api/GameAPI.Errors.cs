@@ -26,6 +26,10 @@ public sealed partial class GameAPI
                 ShowPersistentDialog(E_simpleDialogType.PlayedElsewhere);
                 wssManager.Close();
                 break;
+            case "not_saved":
+                ShowPersistentDialog(E_simpleDialogType.NotSaved);
+                wssManager.Close();
+                break;
             default:
                 Log.Error($"[GameAPI] Server error: {error}");
                 ShowPersistentDialog(E_simpleDialogType.ServerError);

@@ -43,11 +43,19 @@ internal sealed class Online(LostReplies lostReplies)
         }
     }
 
-    public void HangUpOnAll()
+    /// <param name="farewell">Without one the games come back by themselves.</param>
+    public void HangUpOnAll(byte[]? farewell)
     {
         foreach (var connection in All)
         {
-            connection.HangUp();
+            if (farewell is null)
+            {
+                connection.HangUp();
+            }
+            else
+            {
+                connection.Dismiss(farewell);
+            }
         }
 
         _connections.Clear();

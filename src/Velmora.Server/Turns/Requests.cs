@@ -72,8 +72,8 @@ internal sealed class Requests(
         totals.FindAll(total => !answer.Has(total.WireName)).ForEach(total => reply[total.WireName] = turn.Sum(total));
         var bytes = reply.ToBytes(turn.Now);
 
-        // What anybody may ask for holds access tokens, which are never stored as they are.
-        if (hasChanged && request.By is Asker.Player)
+        // What anybody may ask for holds access tokens, which are never stored as they are. How things are can be asked anew.
+        if (hasChanged && request is { By: Asker.Player, IsVital: false })
         {
             lostReplies.Keep(memory, turn, bytes, string.Join(' ', totals));
         }

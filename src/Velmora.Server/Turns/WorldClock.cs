@@ -2,7 +2,8 @@ namespace Velmora.Server.Turns;
 
 /// <summary>
 /// The world's time. It follows the machine's clock but never goes back: when that one is set, nobody waits for the same
-/// hour twice. Also the next start knows how late it was.
+/// hour twice. Also the next start knows how late it was. Once the machine has caught up they agree again, so a clock that
+/// was wrong for a moment leaves nothing behind.
 /// </summary>
 internal sealed class WorldClock
 {
@@ -29,7 +30,9 @@ internal sealed class WorldClock
     {
         get
         {
-            var now = _machine.GetUtcNow().UtcDateTime + _ahead;
+            var machine = _machine.GetUtcNow().UtcDateTime;
+            _ahead = machine < _latest ? _ahead : TimeSpan.Zero;
+            var now = machine + _ahead;
             if (_latest - now is var back && back > TimeSpan.Zero)
             {
                 _ahead += back;

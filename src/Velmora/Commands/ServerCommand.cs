@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Velmora.Server;
 
 namespace Velmora.Commands;
@@ -25,10 +26,14 @@ internal static class ServerCommand
         await using var server = await GameServer.Start(settings);
         Console.WriteLine($"Listening on {server.Address}");
         Console.WriteLine(settings.Certificate is { } certificate
-            ? $"Play here with: velmora --server {ServerCertificate.AddressFor(certificate, server.Address.Port)}"
+            ? $"To play here, start the game with: ./play --server {ServerCertificate.AddressFor(certificate, server.Address.Port)}"
             : "Only games on this machine can connect. To let others in, add --certificate FILE.");
         var stopped = new TaskCompletionSource();
-        Console.CancelKeyPress += (_, press) => press.Cancel = stopped.TrySetResult();
+        using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
+        using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
         await stopped.Task;
+
+        // Whoever asks twice doesn't want to wait.
+        void Stop(PosixSignalContext signal) => signal.Cancel = stopped.TrySetResult();
     }
 }

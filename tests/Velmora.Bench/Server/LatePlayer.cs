@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using System.Text.Json.Serialization;
+using Velmora.Server;
 using Velmora.Server.Inventory;
 using Velmora.Server.Empire;
 using Velmora.Server.Players;
@@ -15,7 +16,7 @@ internal static class LatePlayer
     public static IEnumerable<Line> Measure()
     {
         var folder = Directory.CreateTempSubdirectory("velmora").FullName;
-        using var database = new Database(folder);
+        using var database = new Database(new ServerSettings { DataFolder = folder });
         var lines = Measure(database);
         Directory.Delete(folder, recursive: true);
         return lines;

@@ -9,11 +9,13 @@ public sealed class OnlineGame : IDisposable
 {
     private readonly DrivenClock _clock = new(DrivenClock.Start);
 
-    public OnlineGame(string language = "en")
+    /// <param name="language">The device's.</param>
+    /// <param name="by">The address by which the game reaches the server, if not the server's own.</param>
+    public OnlineGame(string language = "en", Func<Uri, Uri>? by = null)
     {
         var device = new TestDevice { Clock = _clock, Language = language };
         Server = new DrivenServer(device);
-        Stage = Game.Open(device, scale: 0.1, Task.FromResult(Server.Address));
+        Stage = Game.Open(device, scale: 0.1, Task.FromResult(by?.Invoke(Server.Address) ?? Server.Address));
         Driver = new Driver(Stage, clock: _clock, server: Server);
         Driver.WaitForCity();
     }

@@ -2,19 +2,19 @@ using System.Net.WebSockets;
 
 namespace Velmora.Tests;
 
-/// <summary>Stands between a game and its server, and can change what the server says.</summary>
+/// <summary>Stands between a game and its server, and passes on what both say. Others do worse.</summary>
 internal abstract class Relay(Uri server) : FakeServer
 {
     private readonly HttpClient _pages = new();
+
+    /// <summary>Whether the present connection ends here.</summary>
+    protected virtual bool IsBroken => false;
 
     public override void Dispose()
     {
         base.Dispose();
         _pages.Dispose();
     }
-
-    /// <returns>What the game gets to hear instead.</returns>
-    protected abstract IEnumerable<string> Change(string message);
 
     protected override Task<byte[]> Page(string path) =>
         _pages.GetByteArrayAsync(new UriBuilder(server) { Scheme = "http", Path = path }.Uri);
@@ -23,12 +23,16 @@ internal abstract class Relay(Uri server) : FakeServer
     {
         using var line = new ClientWebSocket();
         await line.ConnectAsync(new Uri(server, query), default);
-        await Task.WhenAny(Pass(game, line, message => [message]), Pass(line, game, Change));
+        await Task.WhenAny(Pass(game, line, ToServer), Pass(line, game, ToGame));
     }
 
-    private static async Task Pass(WebSocket from, WebSocket to, Func<string, IEnumerable<string>> change)
+    protected virtual IEnumerable<string> ToServer(string request) => [request];
+
+    protected virtual IEnumerable<string> ToGame(string message) => [message];
+
+    private async Task Pass(WebSocket from, WebSocket to, Func<string, IEnumerable<string>> change)
     {
-        while (await from.Hear() is { } heard)
+        while (!IsBroken && await from.Hear() is { } heard)
         {
             foreach (var message in change(heard))
             {

@@ -1,5 +1,8 @@
+using System.Net.Security;
+using Microsoft.Data.Sqlite;
 using Utility.Localization;
 using Velmora.Commands;
+using Velmora.Data;
 using Velmora.Driving;
 using Velmora.Managers;
 using Velmora.WSS;
@@ -146,6 +149,26 @@ public sealed class Session
         stage.Close();
     }
 
+    [Fact]
+    public void FullDiskIsSaidAndCostsNothing()
+    {
+        using var game = new OnlineGame();
+        var gold = SharedData.resourcesData.Gold;
+        using var world = new SqliteConnection($"Data Source={Path.Combine(Game.Device.DataFolder, "world.db")};Pooling=False");
+        world.Open();
+        Run("CREATE TRIGGER full BEFORE INSERT ON document BEGIN SELECT RAISE(ABORT, 'the disk is full'); END");
+        GameManager.API.ResourcesExchange(new ResourceExchange(p_cash: 1000));
+        game.Driver.Until(LocalizationManager.GetKeyValue("notification_title_not_saved"), 20);
+
+        Run("DROP TRIGGER full");
+        game.Driver.Tap(LocalizationManager.GetKeyValue("reload_button"));
+        game.Driver.Wait(1);
+        game.Driver.WaitForCity();
+        Assert.Equal(gold, SharedData.resourcesData.Gold);
+
+        void Run(string sql) => new SqliteCommand(sql, world).ExecuteNonQuery();
+    }
+
     /// <summary>Nobody else vouches for a certificate that its owner has made himself.</summary>
     [Theory]
     [InlineData(true)]
@@ -161,6 +184,7 @@ public sealed class Session
         RealTime.Until(
             () => game.Wait(0.02),
             () => isRight ? SharedData.gameDataLoaded : game.Screen.Shows("The line is dead"));
+        Assert.Equal(isRight, ServerAddress.Trusts(certificate, SslPolicyErrors.None));
         stage.Close();
     }
 

@@ -52,7 +52,7 @@ public sealed class SilentServers
 
     private sealed class ForgetfulServer(Uri server, string forgets) : Relay(server)
     {
-        protected override IEnumerable<string> Change(string message) =>
+        protected override IEnumerable<string> ToGame(string message) =>
             (string?)JsonNode.Parse(message)!["response"] == forgets ? [] : [message];
     }
 }

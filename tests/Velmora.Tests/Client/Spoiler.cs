@@ -31,7 +31,7 @@ internal sealed class Spoiler(Uri server) : Relay(server)
 
     protected override Task<byte[]> Page(string path) => _isHostile ? Task.FromResult("{}"u8.ToArray()) : base.Page(path);
 
-    protected override IEnumerable<string> Change(string message)
+    protected override IEnumerable<string> ToGame(string message)
     {
         if (!_isHostile)
         {

@@ -49,6 +49,11 @@ public sealed class DayInTheCity
             Assert.NotNull((await client.Ask("building_produce_collect", ("building_id", 2)))["error"]);
             await world.Pass(TimeSpan.FromMinutes(15));
             Assert.Null((await client.Ask("building_produce_collect", ("building_id", 2)))["error"]);
+
+            // Once the machine has caught up they agree again.
+            world.ShiftClock(TimeSpan.FromDays(1));
+            var start = new ManualClock().GetUtcNow().UtcDateTime;
+            Assert.Equal(start + new TimeSpan(days: 1, 0, minutes: 15, 0), await world.Server.Do(turn => turn.Now));
             world.Log.Clear();
         }
 

@@ -25,6 +25,28 @@ public sealed class ExactlyOnce : IDisposable
         await Task.WhenAll(
             Buy(greedy, counts: true, amount: _ => 1000, Kills),
             Buy(stranger, counts: false, amount: i => 1000 + i, kills: 0));
+        Assert.Equal(0, server.Stop());
+    }
+
+    [Fact]
+    public async Task LineBreaksBetweenRepeatedRequests()
+    {
+        const int LogIn = 2;
+        var player = await Register();
+        await using var world = await TestWorld.Open(_folder);
+        var breaks = new Queue<BreakingLine.Break>([new(LogIn + 3, LogIn), new(LogIn + 1, LogIn), new(LogIn + 2, LogIn)]);
+        using var line = new BreakingLine(world.Server.Address) { Plan = () => breaks.TryDequeue(out var next) ? next : null };
+        await using var client = await Client.Join(line.Address, player.Id, player.Token);
+
+        // The first can only be paid when it is repeated, and is then done after those behind it.
+        var replies = await Task.WhenAll(
+            client.Ask("building_upgrade", ("building_id", 4)),
+            client.Ask("currency_exchange", ("cash", 300), ("gold", 3)),
+            client.Ask("currency_exchange", ("cash", 300), ("gold", 3)));
+        Assert.All(replies, reply => Assert.Null(reply["error"]));
+        Assert.Equal(4, client.LogIns);
+        var data = await client.Ask("user_data");
+        Assert.Equal((300, Gold - 6), ((int)data["cash"]!, (int)data["gold"]!));
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);

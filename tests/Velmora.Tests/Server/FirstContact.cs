@@ -5,6 +5,7 @@ using System.Security.Cryptography.X509Certificates;
 using System.Text.Json.Nodes;
 using Velmora.Server.Core;
 using Velmora.Server.Turns;
+using Velmora.Server.Wire;
 
 namespace Velmora.Tests;
 
@@ -69,6 +70,55 @@ public sealed class FirstContact
         await Register("192.0.2.8");
         await world.Pass(TimeSpan.FromHours(1));
         await Register("192.0.2.7");
+    }
+
+    [Fact]
+    public void NobodyTakesAllPlaces()
+    {
+        var visitors = new Visitors();
+        string? Enter(string address)
+        {
+            var place = Visitors.AddressOf(IPAddress.Parse(address));
+            return visitors.TryEnter(place) ? place ?? "here" : null;
+        }
+
+        for (var i = 0; i < Visitors.MostFromOneAddress; i++)
+        {
+            Assert.NotNull(Enter(i % 2 == 0 ? "192.0.2.7" : "::ffff:192.0.2.7"));
+            Assert.NotNull(Enter($"2001:db8:1:2::{i:x}"));
+        }
+
+        Assert.Null(Enter("192.0.2.7"));
+        Assert.Null(Enter("2001:db8:1:2:3::"));
+        Assert.All(["192.0.2.8", "2001:db8:1:3::", "127.0.0.1", "::1"], address => Assert.NotNull(Enter(address)));
+        visitors.Leave("192.0.2.7");
+        Assert.NotNull(Enter("192.0.2.7"));
+    }
+
+    [Fact]
+    public async Task LogInThatWasHeldUpDoesNotThrowItsOwnGameOut()
+    {
+        await using var world = await TestWorld.Open();
+        await using var player = await Client.Join(world.Server.Address);
+        var logIn = $$"""{"request":"user_auth","user_id":"{{player.Id}}","access_token":"{{player.Token}}"}""";
+        using var heldUp = await Connect("?received=3&game=mine");
+        using var present = await Connect("?received=3&game=mine");
+        Assert.StartsWith("""{"response":"user_auth""", await Ask(present, logIn));
+        Assert.StartsWith("""{"response":"error""", await Ask(heldUp, logIn));
+        Assert.StartsWith("""{"response":"user_areas""", await Ask(present, """{"request":"user_areas"}"""));
+
+        async Task<ClientWebSocket> Connect(string query)
+        {
+            var socket = new ClientWebSocket();
+            await socket.ConnectAsync(new Uri(world.Server.Address, query), default);
+            return socket;
+        }
+
+        static async Task<string> Ask(ClientWebSocket socket, string message)
+        {
+            await socket.Say(message);
+            return (await socket.Hear())!;
+        }
     }
 
     [Fact]

@@ -20,7 +20,7 @@ public sealed class GameEconomy
             foreach (var kind in Economy.Buildings.Values.Where(kind => kind.Price > 0 || levels.ContainsKey(kind.Type)))
             {
                 var level = levels.GetValueOrDefault(kind.Type);
-                levels[kind.Type] = level + (kind.At(level + 1) is { } next && next.Requirements.All(IsMet) ? 1 : 0);
+                levels[kind.Type] = level + (kind.After(level) is { } next && next.Requirements.All(IsMet) ? 1 : 0);
             }
         }
         while (levels.Values.Sum() > lastSum);

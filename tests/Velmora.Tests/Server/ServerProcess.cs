@@ -23,6 +23,15 @@ public sealed class ServerProcess : IDisposable
         _process = Start();
     }
 
+    /// <summary>Asks it to end, as service managers do.</summary>
+    /// <returns>What it says of how it went.</returns>
+    public int Stop()
+    {
+        Process.Start("kill", $"{_process.Id}").WaitForExit();
+        _process.WaitForExit(RealTime.Patience);
+        return _process.ExitCode;
+    }
+
     public void Dispose()
     {
         _process.Kill();

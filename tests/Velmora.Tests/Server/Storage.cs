@@ -1,6 +1,7 @@
 using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
+using Microsoft.Data.Sqlite;
 using Velmora.Server;
 using Velmora.Server.Storage;
 
@@ -13,7 +14,7 @@ public sealed class Storage : IDisposable
     [Fact]
     public void DocumentsOfOlderVersionsAreBroughtUpToDate()
     {
-        using var database = new Database(_folder);
+        using var database = new Database(new ServerSettings { DataFolder = _folder });
         database.Prepare("""INSERT INTO document VALUES ('farm', 1, NULL, 0, '{"Plants": 7, "Colour": "red"}')""")
             .Run();
         var farm = new Documents(database).Get<Farm>(1);
@@ -70,9 +71,59 @@ public sealed class Storage : IDisposable
         Array.Fill(world, (byte)'x', place, 4096);
         await File.WriteAllBytesAsync(file, world);
 
-        var problem = await Assert.ThrowsAsync<IOException>(() => TestWorld.Open(_folder));
-        Assert.Contains($"{file} is damaged", problem.Message);
-        Assert.Equal(world, await File.ReadAllBytesAsync(file));
+        for (var attempt = 0; attempt < 2; attempt++)
+        {
+            var problem = await Assert.ThrowsAsync<IOException>(() => TestWorld.Open(_folder));
+            Assert.Contains($"{file} is damaged", problem.Message);
+            Assert.Equal(world, await File.ReadAllBytesAsync(file));
+        }
+    }
+
+    [Fact]
+    public async Task WorldLivesOnInACopy()
+    {
+        var file = Path.Combine(_folder, "world.db");
+        string id, token;
+        await using (var world = await TestWorld.Open(_folder))
+        {
+            await using var client = await Client.Join(world.Server.Address);
+            (id, token) = (client.Id!, client.Token!);
+        }
+
+        Assert.False(Directory.Exists(Copies.FolderOf(file)));
+        using (var database = new Database(new ServerSettings { DataFolder = _folder }))
+        {
+            database.Prepare("PRAGMA user_version = 1").Run();
+        }
+
+        // Another program copies it before anything else.
+        await (await TestWorld.Open(_folder)).DisposeAsync();
+        File.Delete(file);
+        File.Copy(Directory.GetFiles(Copies.FolderOf(file)).Max()!, file);
+        await using (var world = await TestWorld.Open(_folder))
+        {
+            await using var client = await Client.Join(world.Server.Address, id, token);
+            Assert.Equal($"Boss_{id}", (string?)client.Data["username"]);
+        }
+    }
+
+    [Fact]
+    public void ThreeDaysAreKept()
+    {
+        var file = Path.Combine(_folder, "world.db");
+        var (clock, problems) = (new ManualClock(), new List<string>());
+        using var world = new SqliteConnection($"Data Source={file};Pooling=False");
+        world.Open();
+        var copies = new Copies(file, clock, problems.Add);
+        for (var hour = 0; hour < 24 * 10; hour++)
+        {
+            copies.TakeDaily(world);
+            clock.Pass(TimeSpan.FromHours(1));
+        }
+
+        Assert.Empty(problems);
+        var names = Directory.GetFiles(Copies.FolderOf(file)).Select(Path.GetFileNameWithoutExtension).Order();
+        Assert.Equal(["2026-12-30", "2026-12-31", "2027-01-01"], names);
     }
 
     /// <summary>An older game doesn't know all that a newer one has stored, and must not begin anew in its place.</summary>
@@ -88,7 +139,7 @@ public sealed class Storage : IDisposable
             (id, token) = (client.Id!, client.Token!);
         }
 
-        using (var database = new Database(_folder))
+        using (var database = new Database(new ServerSettings { DataFolder = _folder }))
         {
             database.Prepare("UPDATE document SET data = replace(data, '{\"', '{\"from_later\":1,\"') WHERE kind = @0").Run(kind);
         }

@@ -35,10 +35,10 @@ public static class ServerAddress
     public static string PrintOf(X509Certificate p_certificate) =>
         p_certificate.GetCertHashString(HashAlgorithmName.SHA256)[..PRINT_LENGTH];
 
-    /// <summary>Whether it is the right server that shows this certificate.</summary>
-    public static bool Trusts(X509Certificate? p_certificate, SslPolicyErrors p_problems) =>
-        p_problems == SslPolicyErrors.None
-        || (p_certificate is not null && PrintOf(p_certificate).Equals(Print, StringComparison.OrdinalIgnoreCase));
+    /// <summary>Whether it is the right server that shows this certificate. Where a print is known nothing else counts.</summary>
+    public static bool Trusts(X509Certificate? p_certificate, SslPolicyErrors p_problems) => Print.Length == 0
+        ? p_problems == SslPolicyErrors.None
+        : p_certificate is not null && PrintOf(p_certificate).Equals(Print, StringComparison.OrdinalIgnoreCase);
 
     private static Uri With(string p_scheme)
     {

@@ -79,7 +79,6 @@ public sealed partial class WSSConnectionManager
                 break;
             case (E_ReconnectProcess.WaitingUserDataResponse, USER_DATA):
                 reconnectSteps = E_ReconnectProcess.Reconnected;
-                SendPendingRequests();
                 break;
         }
     }

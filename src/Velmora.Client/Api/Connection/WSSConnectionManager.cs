@@ -37,6 +37,9 @@ public sealed partial class WSSConnectionManager : Node
     /// <summary>Since when the server owes an answer: the connection, or the reply that is due longest.</summary>
     private double? WaitingSince => IsOpen ? pendingRequests.Min(request => request.SentAt) : openingSince;
 
+    /// <summary>Then the next request waits for a reply, or the server couldn't remember what it has done.</summary>
+    private bool IsAwaitingMuch => pendingRequests.Count(request => request.HasGoneOut) >= ReceivedMessages.MOST_AWAITED;
+
     /// <summary>Starts anew: nothing from before counts any more.</summary>
     /// <param name="p_errorHandler">Gets each refusal that isn't the answer to one request alone.</param>
     public void Initialize(Action<JSONNode> p_errorHandler)
@@ -118,7 +121,7 @@ public sealed partial class WSSConnectionManager : Node
         {
             CheckIfIShouldStartReconnectProcess();
         }
-        else if (!IsLoggingInAgain || p_request.IsPartOfLogIn)
+        else if ((!IsLoggingInAgain || p_request.IsPartOfLogIn) && !IsAwaitingMuch)
         {
             p_request.SentAt = Stage.Time;
             webSocket!.Send(p_request.ToString());
@@ -158,6 +161,7 @@ public sealed partial class WSSConnectionManager : Node
         {
             // A message that nobody can apply doesn't hold up the others.
             ContinueReconnectProcess(p_message.Response);
+            SendPendingRequests();
         }
     }
 

@@ -11,6 +11,7 @@ internal static partial class DialogKinds
         ConnectionError => Interrupt("notification_title_connection_error", "notification_message_connection_error"),
         UpdateApp => Interrupt("notification_title_update_error", "notification_message_update_error"),
         PlayedElsewhere => Interrupt("notification_title_played_elsewhere", "notification_message_played_elsewhere"),
+        NotSaved => Interrupt("notification_title_not_saved", "notification_message_not_saved"),
         Quitgame => new("notification_title_quit_game", "notification_message_quit_game")
         {
             Yes = new("stay_button", Close),
