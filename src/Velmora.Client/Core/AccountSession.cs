@@ -25,6 +25,10 @@ internal sealed class AccountSession
 
     public E_GameScenes startScene = E_GameScenes.EmpireMap;
     public E_GameScenes currentScene = E_GameScenes.Loading;
+
+    /// <summary>The server reports new players as shown around.</summary>
+    public bool isMainTutorialCompleted = true;
+
     public int lasVegasAreaCompleted;
     public ResourceExchange? resourceExchange;
 

@@ -3,6 +3,5 @@ namespace Velmora.Managers;
 /// <summary>How far the player has been shown around.</summary>
 public static class TutorialManager
 {
-    /// <summary>The server reports new players as shown around.</summary>
-    public static bool isMainTutorialCompleted = true;
+    public static ref bool isMainTutorialCompleted => ref SharedData.isMainTutorialCompleted;
 }
