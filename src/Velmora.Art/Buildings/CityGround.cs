@@ -55,9 +55,30 @@ public static class CityGround
     /// <param name="kind">Who lives there.</param>
     public static void Lot(Site site, double width, double depth, int kind)
     {
+        site.Floorplate(0.05, 0.05, width - 0.1, depth - 0.1, DarkLand, z: 0);
+        Border(site, width, depth, Palette.Lavender.Opacity(0.3), thickness: 2.4);
+        Neighbours.Build(site, (width - Neighbours.Cells) / 2, (depth - Neighbours.Cells) / 2, kind);
+    }
+
+    /// <summary>Land that can be bought: cleared, lit, and marked off.</summary>
+    /// <param name="site">Its cells.</param>
+    /// <param name="width">Along x.</param>
+    /// <param name="depth">Along y.</param>
+    public static void ForSale(Site site, double width, double depth)
+    {
+        site.Floorplate(0.05, 0.05, width - 0.1, depth - 0.1, Brush.Down(Rgb(0x43318c), Rgb(0x5a3f96)), z: 0);
+        site.LightPool(width / 2, depth / 2, width * 0.42, Palette.Gold, strength: 0.34);
+        Border(site, width, depth, Palette.Gold, thickness: 5);
+        foreach (var (x, y) in new[] { (0.18, 0.18), (width - 0.18, 0.18), (0.18, depth - 0.18), (width - 0.18, depth - 0.18) })
+        {
+            site.Lamp(x, y, height: 0.42, Palette.Gold, radius: 0.5);
+        }
+    }
+
+    private static void Border(Site site, double width, double depth, SKColor colour, double thickness)
+    {
         const double Inset = 0.18;
         const double Dash = 0.3;
-        site.Floorplate(0.05, 0.05, width - 0.1, depth - 0.1, DarkLand, z: 0);
         var (right, front) = (width - Inset, depth - Inset);
         Spot[] corners = [(Inset, Inset, 0), (right, Inset, 0), (right, front, 0), (Inset, front, 0)];
         for (var side = 0; side < corners.Length; side++)
@@ -67,13 +88,9 @@ public static class CityGround
             for (var dash = 0; dash < dashes; dash++)
             {
                 site.Line(
-                    [start.Towards(end, (double)dash / dashes), start.Towards(end, (dash + 0.5) / dashes)],
-                    Palette.Lavender.Opacity(0.3),
-                    width: 2.4);
+                    [start.Towards(end, (double)dash / dashes), start.Towards(end, (dash + 0.5) / dashes)], colour, thickness);
             }
         }
-
-        Neighbours.Build(site, (width - Neighbours.Cells) / 2, (depth - Neighbours.Cells) / 2, kind);
     }
 
     /// <summary>Slabs that were laid in different years. No two beside each other have the same tone.</summary>

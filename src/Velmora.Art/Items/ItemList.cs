@@ -42,6 +42,8 @@ internal static class ItemList
         new("arrow", Signs.Arrow),
         new("hammer", Signs.Hammer),
         new("cross", Signs.Cross),
+        new("check", Signs.Check),
+        new("back", Signs.Back),
 
         new("campaign", Places.Campaign),
         new("crimes", Places.Crimes),

@@ -120,6 +120,10 @@ internal static class Signs
         icon.Line([(76, 24), (24, 76)], Palette.Red, width: 17);
     }
 
+    public static void Check(Painter icon) => icon.Line([(18, 54), (42, 78), (84, 26)], Palette.Green, width: 17);
+
+    public static void Back(Painter icon) => icon.Line([(62, 18), (32, 50), (62, 82)], Palette.White, width: 13);
+
     public static void Plus(Painter icon)
     {
         icon.Line([(50, 20), (50, 80)], Palette.White, width: 16);

@@ -5,16 +5,15 @@ namespace Velmora.Managers;
 /// tap accepts what it offers, or else selects it. Kinds that can do more derive from it and say so in
 /// <see cref="BuilderSystem"/>. How it is moved stands in the other file.
 /// </summary>
-public partial class BaseBuildingManager : Node
+public partial class BaseBuildingManager : MovableBuilding
 {
     /// <summary>Whoever collects in haste taps twice, and doesn't want the menu.</summary>
     private const double DOUBLE_TAP_SECONDS = 0.4;
 
-    public readonly BaseBuilding buildingData;
+    /// <summary>Respect floats up once the power has gone.</summary>
+    private const double RESPECT_DELAY = 2.1;
 
     protected readonly BuildingCanvasManager buildingCanvas;
-
-    private readonly BuildingBody body;
 
     private double lastGift = double.NegativeInfinity;
 
@@ -39,6 +38,9 @@ public partial class BaseBuildingManager : Node
         && BuilderSystem.Instance.DoesBuildingExist(E_EmpireBuildingType.assembly_point)
             ? new(Pictures.Icon("clans"), Palette.Blue, RequestHelp)
             : null;
+
+    /// <summary>It drops from the player's hand.</summary>
+    public void Land() => body.ShowLifted(false);
 
     /// <summary>Ends in a cloud of dust.</summary>
     public void TearDown()
@@ -184,6 +186,11 @@ public partial class BaseBuildingManager : Node
         if (p_powerGain > 0)
         {
             buildingCanvas.ShowFloatingMessage(p_powerGain, "corvane_power");
+        }
+
+        if (buildingData.CurrentLevel.Respect is > 0 and var respect)
+        {
+            After(RESPECT_DELAY, () => buildingCanvas.ShowFloatingMessage(respect, "respect"));
         }
 
         RefreshStock();

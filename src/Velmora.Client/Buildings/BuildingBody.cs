@@ -5,7 +5,7 @@ namespace Velmora.Managers;
 /// <summary>The building itself: its picture or its construction site, how it works, and that it is selected.</summary>
 public sealed class BuildingBody : Node
 {
-    private const double LIFT = 16;
+    private const double LIFT = 44;
     private const double HOP = 90;
     private const int SHADES = 12;
     private const double FLASH_SECONDS = 0.4;

@@ -1,7 +1,7 @@
 namespace Velmora.Empire;
 
 /// <summary>Where buildings may stand: on the player's own land, and not on each other.</summary>
-public sealed class GridManager(IReadOnlyDictionary<int, BaseBuilding> p_buildings)
+public sealed class GridManager(IEnumerable<BaseBuilding> p_buildings)
 {
     public static bool IsInside(GridPosition p_corner, int p_cells) =>
         p_corner.xPos >= CityPlan.MIN_X && p_corner.xPos + p_cells <= CityPlan.MAX_X
@@ -20,7 +20,22 @@ public sealed class GridManager(IReadOnlyDictionary<int, BaseBuilding> p_buildin
     public BaseBuilding? SwapPartner(BaseBuilding p_building, GridPosition p_corner) => Others(p_building).FirstOrDefault(
         other => other.GridPosition == p_corner && other.Cells == p_building.Cells && other.CanBeMoved);
 
-    private static IEnumerable<(int x, int y)> CellsAt(GridPosition p_corner, int p_cells) =>
+    /// <summary>The free square of so many cells a side whose middle is nearest to a place; nothing if there is none at all.</summary>
+    public GridPosition? FindSpace(int p_cells, Point p_place)
+    {
+        var taken = p_buildings.SelectMany(building => CellsAt(building.GridPosition, building.Cells)).ToHashSet();
+        var corners =
+            from x in Enumerable.Range(CityPlan.MIN_X, CityPlan.MAX_X - CityPlan.MIN_X - p_cells + 1)
+            from y in Enumerable.Range(CityPlan.MIN_Y, CityPlan.MAX_Y - CityPlan.MIN_Y - p_cells + 1)
+            select new GridPosition(x, y);
+        return corners
+            .Where(corner => CellsAt(corner, p_cells).All(cell => SharedData.userAreas.IsOwned(cell.x, cell.y) && !taken.Contains(cell)))
+            .OrderBy(corner => (CityGrid.MiddleOf(corner, p_cells) - p_place).Length)
+            .Select(corner => (GridPosition?)corner)
+            .FirstOrDefault();
+    }
+
+    public static IEnumerable<(int x, int y)> CellsAt(GridPosition p_corner, int p_cells) =>
         from x in Enumerable.Range(p_corner.xPos, p_cells)
         from y in Enumerable.Range(p_corner.yPos, p_cells)
         select (x, y);
@@ -30,5 +45,5 @@ public sealed class GridManager(IReadOnlyDictionary<int, BaseBuilding> p_buildin
         && p_corner.yPos < p_other.GridPosition.yPos + p_other.Cells && p_other.GridPosition.yPos < p_corner.yPos + p_cells;
 
     private IEnumerable<BaseBuilding> Others(BaseBuilding p_building) =>
-        p_buildings.Values.Where(other => other != p_building);
+        p_buildings.Where(other => other != p_building);
 }

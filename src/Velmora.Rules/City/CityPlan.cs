@@ -61,4 +61,16 @@ public static class CityPlan
 public sealed record CityLot(int id, int x, int y, int width, int height)
 {
     public bool Holds(int p_x, int p_y) => p_x >= x && p_x < x + width && p_y >= y && p_y < y + height;
+
+    /// <summary>Whether no other land lies between the two, but at most a street. Corners don't count.</summary>
+    public bool LiesBeside(CityLot p_other)
+    {
+        var across = Gap(x, width, p_other.x, p_other.width);
+        var along = Gap(y, height, p_other.y, p_other.height);
+        return (across < 0 && along <= CityPlan.STREET_WIDTH) || (along < 0 && across <= CityPlan.STREET_WIDTH);
+    }
+
+    /// <summary>The cells between two stretches; less than 0 if they overlap.</summary>
+    private static int Gap(int p_start, int p_length, int p_otherStart, int p_otherLength) =>
+        Math.Max(p_otherStart - (p_start + p_length), p_start - (p_otherStart + p_otherLength));
 }

@@ -7,11 +7,11 @@ public sealed class Bag : IDocument<Bag>
 
     public Dictionary<E_ItemType, int> Items { get; set; } = [];
 
-    /// <summary>Refuses if there is none.</summary>
-    public void Use(E_ItemType item)
+    /// <summary>Refuses if there are fewer.</summary>
+    public void Use(E_ItemType item, int amount = 1)
     {
         var owned = Items.GetValueOrDefault(item);
-        Refuse.If(owned == 0, "none_left");
-        Items[item] = owned - 1;
+        Refuse.If(owned < amount, "none_left");
+        Items[item] = owned - amount;
     }
 }

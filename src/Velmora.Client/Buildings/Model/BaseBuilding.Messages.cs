@@ -23,6 +23,9 @@ public sealed partial class BaseBuilding
     /// </summary>
     public bool IsBusy => Wish is { IsOver: false };
 
+    /// <summary>The player has chosen its place, and there it will be built.</summary>
+    public void Place(GridPosition p_corner) => (GridPosition, BuildingLevel) = (p_corner, 0);
+
     /// <summary>Takes over whatever a message says about it. What it leaves out stays as it is.</summary>
     public void Read(JSONNode p_news)
     {

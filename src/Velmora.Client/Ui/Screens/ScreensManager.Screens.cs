@@ -17,6 +17,7 @@ public sealed partial class ScreensManager
         [E_ScreenName.EmpireBuildingProduce] = Screen<EmpireBuildingProduceScreenManager>,
         [E_ScreenName.Inventory] = Screen<InventoryScreenManager>,
         [E_ScreenName.Settings] = Screen<SettingsScreenManager>,
+        [E_ScreenName.EmpireLotInfo] = Screen<EmpireLotInfoScreenManager>,
     };
 
     public bool HasScreen(E_ScreenName p_screenName) => screensByName.ContainsKey(p_screenName);
