@@ -1,4 +1,8 @@
 using Velmora.Art.Arena;
+using Velmora.Art.CasinoHall;
+using Velmora.Art.Quarters.Desert;
+using Velmora.Art.Quarters.Port;
+using Velmora.Art.Rooms;
 
 namespace Velmora.Art;
 
@@ -8,5 +12,12 @@ internal static class Surroundings
     public static readonly Picture[] All =
     [
         RoofArena.View, DesertArena.View, .. BossTank.Pictures, .. Effects.All, .. Verdict.All,
+        PortQuarter.Ground,
+        GamblersCity.Ground, .. GamblersCity.Areas.Select(area => area.View), .. Markers.All,
+        BackRoom.View, RevealStage.View, RevealStage.Rays, RevealStage.OtherRays, RevealStage.Glow, RevealStage.Fog,
+        CasinoRoom.Lobby, CasinoRoom.Wheel, CasinoRoom.Slots, CasinoRoom.Table, CasinoRoom.Shop, CasinoLamp.On, CasinoLamp.Off,
+        FortuneWheel.Disc, FortuneWheel.Frame, FortuneWheel.Pointer, SlotMachine.Cabinet, SlotMachine.Glass,
+        GoldenMachine.Cabinet, GoldenMachine.Glass, CardTable.View, CardTable.Arrow, CardTable.NumberBoard,
+        ClubHouse.View,
     ];
 }

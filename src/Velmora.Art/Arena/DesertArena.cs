@@ -162,15 +162,11 @@ public static class DesertArena
 
     private static void MotelSign(Painter painter, double x, double foot) => painter.At(x, foot, scale: 1, degrees: 0, () =>
     {
-        var board = Rgb(0x1c0f40);
         painter.Oval(26, 0, 60, 9, Palette.Ink.Opacity(0.35));
         painter.Rectangle(-12, -330, 24, 332, Brush.Across(Rgb(0x7a3a78), Rgb(0x2a1650)));
-        painter.Glow(0, -330, 240, Palette.Pink, strength: 0.4);
-        painter.Rectangle(-92, -392, 184, 92, board, radius: 10);
-        painter.Tube(Shape.Rectangle(-86, -386, 172, 80, radius: 8), Palette.Pink, width: 5);
-        painter.Text("MOTEL", 0, -324, TextStyle.Title(62, Rgb(0xffe0f0)).Centred.Edged(Palette.Pink.Opacity(0.5), 8));
+        painter.NeonBoard("MOTEL", 0, -346, width: 190, height: 92, Palette.Pink);
         painter.Tube(Shape.Star(0, -436, 40), Palette.Gold, width: 5);
-        painter.Rectangle(-60, -286, 120, 40, board, radius: 6);
+        painter.Rectangle(-60, -286, 120, 40, Rgb(0x1a0f40), radius: 6);
         painter.Text("CLOSED", 0, -256, TextStyle.Title(32, Palette.Cyan).Centred);
     });
 }

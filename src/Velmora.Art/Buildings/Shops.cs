@@ -53,7 +53,7 @@ internal static class Shops
         {
             site.Painter.Line([top + (x, 0), top + (x, y)], Hue.DarkIron, width: 4);
             site.Painter.Glow(top.X + x, top.Y + y, 46, Palette.Gold, strength: 0.5);
-            site.Painter.Dot(top.X + x, top.Y + y, 25, Brush.Ball(Palette.PaleGold, Palette.Gold, Palette.DarkGold));
+            site.Painter.Dot(top.X + x, top.Y + y, 25, Ornaments.GoldBall);
         }
 
         site.Crates(0.35, 2.35, Hue.Wood, size: 0.24);

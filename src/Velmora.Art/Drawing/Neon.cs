@@ -19,6 +19,17 @@ public static class Neon
         painter.Stroke(path, colour.Lighter(0.78), width * 0.42);
     }
 
+    /// <summary>A dark board round a place, with a name and a tube along its border.</summary>
+    public static void NeonBoard(this Painter painter, string text, double x, double y, double width, double height, SKColor light)
+    {
+        var (left, top) = (x - width / 2, y - height / 2);
+        painter.Glow(x, y, width * 0.9, light, strength: 0.45);
+        painter.Rectangle(left, top, width, height, Rgb(0x1a0f40), radius: 10);
+        painter.Tube(Shape.Rectangle(left + 6, top + 6, width - 12, height - 12, radius: 8), light, width: 5);
+        painter.Text(
+            text, x, y + height * 0.26, TextStyle.Title(height * 0.72, light.Lighter(0.8)).Centred.Edged(light.Opacity(0.5), 8));
+    }
+
     /// <summary>A soft spot of light.</summary>
     public static void Glow(
         this Painter painter, double x, double y, double radiusX, double radiusY, SKColor colour, double strength = 0.6)

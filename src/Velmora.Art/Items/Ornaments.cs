@@ -13,6 +13,12 @@ internal static class Ornaments
         .BendTo(30, 14, 50, 2)
         .Close();
 
+    /// <summary>Polished gold: frames, mouldings, bands.</summary>
+    public static readonly Brush Gilt = Brush.Down(Palette.PaleGold, Palette.Gold, Palette.DarkGold);
+
+    /// <summary>A golden ball lit from the upper left.</summary>
+    public static readonly Brush GoldBall = Brush.Ball(Palette.PaleGold, Palette.Gold, Palette.DarkGold);
+
     public static void Coin(this Painter painter, double x, double y, double radius)
     {
         var crown = Emblem.Crown.Placed(x - radius * 0.43, y - radius * 0.45, radius * 0.0085);

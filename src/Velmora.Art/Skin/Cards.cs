@@ -1,10 +1,8 @@
 namespace Velmora.Art.Skin;
 
-/// <summary>A boss in a frame, by habit 3 wide and 4 high. A small card shows the head larger.</summary>
-public sealed record BossCard(Boss Boss, Tone Frame = Tone.Blue) : Piece
+/// <summary>Something worth having in a frame, by habit 3 wide and 4 high.</summary>
+public abstract record Card(Tone Frame) : Piece
 {
-    public bool IsSmall { get; init; }
-
     /// <summary>The chosen one of a group has a second frame, of gold.</summary>
     public bool IsChosen { get; init; }
 
@@ -25,7 +23,7 @@ public sealed record BossCard(Boss Boss, Tone Frame = Tone.Blue) : Piece
         }
 
         painter.Fill(Shape.CutCorners(area, cut), Brush.Down(bright, deep));
-        painter.Framed(window, () => DrawPortrait(painter, inside, deep));
+        painter.Framed(window, () => DrawInside(painter, inside, colours));
         painter.Stroke(
             Shape.CutCorners(area.Grown(-1.5, -1.5), cut), Brush.Down(colours.Edge, colours.Edge.Opacity(0.35)), width: 2.6);
         painter.Stroke(window, Palette.Ink.Opacity(0.65), width: 2.5);
@@ -35,20 +33,54 @@ public sealed record BossCard(Boss Boss, Tone Frame = Tone.Blue) : Piece
         }
     }
 
-    private void DrawPortrait(Painter painter, SKRect area, SKColor shade)
+    /// <summary>Nothing shows outside of the frame.</summary>
+    protected abstract void DrawInside(Painter painter, SKRect area, ToneColours colours);
+
+    /// <summary>The name and the stars need a dark ground, on that share of the height.</summary>
+    protected static void DrawGround(Painter painter, SKRect area, ToneColours colours, double share)
+    {
+        var height = area.Height * share;
+        var top = area.Bottom - height;
+        var fade = Brush.Between(
+            (0, top), (0, area.Bottom - height * 0.29), colours.Lip.Opacity(0), colours.Lip.Darker(0.72).Opacity(0.97));
+        painter.Rectangle(area.Left, top, area.Width, height, fade);
+    }
+}
+
+/// <summary>A boss. A small card shows the head larger.</summary>
+public sealed record BossCard(Boss Boss, Tone Frame = Tone.Blue) : Card(Frame)
+{
+    public bool IsSmall { get; init; }
+
+    protected override void DrawInside(Painter painter, SKRect area, ToneColours colours)
     {
         var (zoom, left, rise) = IsSmall ? (1.42, 0.2, 0.085) : (1.2, 0.1, 0.01);
         var scale = area.Width / Boss.PortraitWidth;
         painter.At(area.Left, area.Top, scale: 1, degrees: 0, () =>
             painter.Backdrop(Boss.Backdrop, area.Width, area.Height));
         painter.Place(Boss.Bust, area.Left - area.Width * left, area.Top - area.Height * rise, scale * zoom);
+        DrawGround(painter, area, colours, share: IsSmall ? 0.35 : 0.41);
+    }
+}
 
-        // The name and the stars need a dark ground.
-        var height = area.Height * (IsSmall ? 0.35 : 0.41);
-        var top = area.Bottom - height;
-        var fade = Brush.Between(
-            (0, top), (0, area.Bottom - height * 0.29), shade.Opacity(0), shade.Darker(0.72).Opacity(0.97));
-        painter.Rectangle(area.Left, top, area.Width, height, fade);
+/// <summary>A weapon or a thing, so that it can stand beside bosses.</summary>
+/// <param name="Thing">Its picture.</param>
+/// <param name="Width">Of the box in which the picture is drawn. What is wide, as weapons are, lies slanted.</param>
+/// <param name="Height">Of that box.</param>
+/// <param name="Frame">Its colour or its worth.</param>
+public sealed record ThingCard(Picture Thing, double Width, double Height, Tone Frame = Tone.Blue) : Card(Frame)
+{
+    protected override void DrawInside(Painter painter, SKRect area, ToneColours colours)
+    {
+        Point middle = (area.MidX, area.Top + area.Height * 0.43);
+        painter.At(area.Left, area.Top, scale: 1, degrees: 0, () =>
+            painter.Backdrop(colours.Bottom.Darker(0.3), area.Width, area.Height));
+        painter.Fill(Shape.Rays(middle, reach: area.Height, count: 12, width: 0.2), colours.Edge.Opacity(0.1));
+        painter.Glow(middle.X, middle.Y, area.Width * 0.5, colours.Top, strength: 0.6);
+        var isWide = Width > Height;
+        var scale = area.Width * (isWide ? 0.98 : 0.7) / Math.Max(Width, Height);
+        painter.At(middle.X, middle.Y, scale, degrees: isWide ? -32 : 0, () => painter.Place(Thing, -Width / 2, -Height / 2));
+        DrawGround(painter, area, colours, share: 0.3);
     }
 }
 

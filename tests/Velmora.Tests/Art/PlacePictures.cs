@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Velmora.Art;
+using Velmora.Art.Quarters.Port;
 
 namespace Velmora.Tests;
 
@@ -12,7 +13,7 @@ public sealed class PlacePictures
     [Fact]
     public void FillTheScreenWithoutAHole()
     {
-        var rooms = Catalogue.Places.Where(picture => picture.Bounds.Size == new SKSize(1242, 2208)).ToList();
+        var rooms = Catalogue.Places.Where(picture => picture.Bounds is { Width: >= 1242, Height: >= 2208 }).ToList();
         Assert.NotEmpty(rooms);
         Assert.Equal("", string.Join(", ", rooms.AsParallel().Where(HasHole).Select(room => room.Name)));
     }
@@ -21,6 +22,13 @@ public sealed class PlacePictures
     public void EveryColourHasItsTankAndItsArrow() => Assert.All(
         Enum.GetValues<E_AttributeColor>().Except([E_AttributeColor.none]),
         color => Assert.All(["boss_tank", "boss_tank_cannon", "arrow"], part => Catalogue.Find($"{part}_{color}")));
+
+    /// <summary>Houses make room by themselves, lanes and canals don't.</summary>
+    [Fact]
+    public void NothingInThePortStandsOnALaneOrInTheWater() => Assert.Empty(
+        from place in PortQuarter.Places.Concat(PortQuarter.DepotYards)
+        where PortGround.Taken.Any(place.Plot.Meets)
+        select place);
 
     private static bool HasHole(Picture room)
     {

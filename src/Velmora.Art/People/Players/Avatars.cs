@@ -52,7 +52,7 @@ internal static class Avatars
     {
         painter.Dot(50, 46, 55, Palette.Ink.Opacity(0.45));
         painter.Fill(Shape.Star(50, 46, 52, waist: 0.78, points: 18), Palette.Gold);
-        painter.Dot(50, 46, 38, Brush.Down(Palette.PaleGold, Palette.Gold, Palette.DarkGold));
+        painter.Dot(50, 46, 38, Ornaments.Gilt);
         painter.Ring(50, 46, 34, Palette.DarkGold.Opacity(0.6), width: 1.6);
     }
 }
