@@ -6,6 +6,7 @@ namespace Velmora;
 public static class RestClient
 {
     private const int LARGEST = 8 * 1024 * 1024;
+    private const int MOST_PIXELS = 4096 * 4096;
 
     private static readonly HttpClientHandler connection = new()
     {
@@ -65,8 +66,23 @@ public static class RestClient
         static async Task<PhotoLook?> Read(HttpContent p_content)
         {
             await p_content.LoadIntoBufferAsync(LARGEST);
-            return SKImage.FromEncodedData(await p_content.ReadAsByteArrayAsync()) is { } picture ? new(picture) : null;
+            return Unpack(await p_content.ReadAsByteArrayAsync());
         }
+    }
+
+    /// <summary>Here and not when it is first shown, which would hold up the game. A small file may hold more than fits anywhere.</summary>
+    private static PhotoLook? Unpack(byte[] p_file)
+    {
+        using var file = SKData.CreateCopy(p_file);
+        using var codec = SKCodec.Create(file);
+        if (codec is null || (long)codec.Info.Width * codec.Info.Height > MOST_PIXELS)
+        {
+            Log.Warning("[RestClient] What was loaded is no picture, or one that is too large.");
+            return null;
+        }
+
+        using var packed = SKImage.FromEncodedData(file);
+        return new PhotoLook(packed.ToRasterImage(ensurePixelData: true));
     }
 
     /// <summary>Works in the background. Whatever goes wrong is logged, and the result is nothing.</summary>

@@ -37,7 +37,7 @@ public sealed class InventoryScroller : CellList
         [
             .. p_items.Where(item => item.itemRarity is >= 1 and <= 5)
                 .OrderByDescending(item => item.itemRarity)
-                .ThenBy(item => item.ItemName, StringComparer.CurrentCulture),
+                .ThenBy(item => LocalizationManager.SortingKey(item.ItemName), StringComparer.Ordinal),
         ];
         if (before.SequenceEqual(_inventoryDataList.Select(item => item.itemType)))
         {

@@ -11,7 +11,7 @@ public sealed record Font(string Family, bool IsBold = false, bool IsItalic = fa
     /// <summary>The sign for "one", which is also the first of all.</summary>
     private const int CommonChinese = 0x4e00;
 
-    private static readonly Lazy<List<SKTypeface>> Shipped = new(LoadShipped);
+    private static readonly DirectoryInfo Shipped = new(Path.Combine(AppContext.BaseDirectory, "fonts"));
     private static readonly Lazy<Face?> Emoji = new(FindEmoji);
     private static readonly ConcurrentDictionary<Font, Face> Faces = [];
     private static readonly ConcurrentDictionary<(Font Font, int Character), Face> Substitutes = [];
@@ -35,35 +35,32 @@ public sealed record Font(string Family, bool IsBold = false, bool IsItalic = fa
     private static bool IsEmoji(ReadOnlySpan<char> letter, int character) =>
         character is >= 0x1f000 and < 0x1fb00 || letter.Contains('\ufe0f');
 
-    private static List<SKTypeface> LoadShipped()
-    {
-        var folder = Path.Combine(AppContext.BaseDirectory, "fonts");
-        return Directory.Exists(folder)
-            ? [.. Directory.EnumerateFiles(folder).Select(file => SKTypeface.FromFile(file)).OfType<SKTypeface>()]
-            : [];
-    }
-
     private static Face? FindEmoji() =>
         SKFontManager.Default.MatchCharacter(null, SKFontStyle.Normal, ["und-Zsye"], SmilingFace) is { } typeface
             ? new Face(typeface) { IsColoured = true }
             : null;
 
-    private Face Load()
+    private Face Load() => Variant(LoadShipped() ?? LoadInstalled());
+
+    /// <summary>Found by its file, such as "RobotoCondensed-Bold.ttf": not every system gives its family the same name.</summary>
+    private SKTypeface? LoadShipped()
     {
-        var typeface = Shipped.Value
-            .Where(HasFamily)
-            .OrderBy(face => (face.IsBold == IsBold ? 0 : 1) + (face.IsItalic == IsItalic ? 0 : 1))
-            .FirstOrDefault() ?? SKTypeface.FromFamilyName(Family, Style());
-        if (!HasFamily(typeface))
+        var name = Family.Replace(" ", "");
+        var files = Shipped.Exists ? Shipped.GetFiles($"{name}-*.?tf") : [];
+        var best = Array.Find(files, file => file.Name.StartsWith($"{name}-{(IsBold ? "Bold" : "Regular")}."));
+        return (best ?? files.FirstOrDefault()) is { } file ? SKTypeface.FromFile(file.FullName) : null;
+    }
+
+    private SKTypeface LoadInstalled()
+    {
+        var typeface = SKTypeface.FromFamilyName(Family, Style());
+        if (!Family.Equals(typeface.FamilyName, StringComparison.OrdinalIgnoreCase))
         {
             Log.Warning($"[Font] \"{Family}\" is missing, so \"{typeface.FamilyName}\" is used instead.");
         }
 
-        return Variant(typeface);
+        return typeface;
     }
-
-    private bool HasFamily(SKTypeface typeface) =>
-        typeface.FamilyName.Equals(Family, StringComparison.OrdinalIgnoreCase);
 
     private Face FindSubstitute(int character)
     {

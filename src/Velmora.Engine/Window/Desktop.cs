@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Velmora.Engine;
 
 /// <summary>The real machine.</summary>
-public sealed class Desktop : Device
+public sealed partial class Desktop : Device
 {
     public Desktop(string dataFolder)
         : base(dataFolder) => Language = PreferredLanguage();
@@ -20,6 +20,17 @@ public sealed class Desktop : Device
     {
         get => SDL_GetClipboardText() ?? "";
         set => SDL_SetClipboardText(value);
+    }
+
+    /// <summary>Tells the system whose windows and sounds these are. To be called before there are any.</summary>
+    public static void Introduce()
+    {
+        SDL_SetAppMetadata("Velmora", typeof(Desktop).Assembly.GetName().Version!.ToString(fieldCount: 3), "velmora");
+        if (System.OperatingSystem.IsWindows() && GetConsoleProcessList(new uint[2], 2) == 1)
+        {
+            // Whoever starts the game with a click gets a console that nobody else uses.
+            FreeConsole();
+        }
     }
 
     /// <summary>Says in a box of the system's own why there is no game. Who started it with a click sees no console.</summary>
@@ -43,4 +54,11 @@ public sealed class Desktop : Device
         using var languages = SDL_GetPreferredLocales();
         return languages is { Count: > 0 } ? Marshal.PtrToStringUTF8((nint)languages[0].language) ?? "en" : "en";
     }
+
+    [LibraryImport("kernel32")]
+    private static partial uint GetConsoleProcessList([Out] uint[] processes, uint room);
+
+    [LibraryImport("kernel32")]
+    [return: MarshalAs(UnmanagedType.Bool)]
+    private static partial bool FreeConsole();
 }

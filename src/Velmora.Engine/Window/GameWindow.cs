@@ -59,6 +59,20 @@ public sealed unsafe class GameWindow : IDisposable
         _input = new WindowInput(_window, _canvas, stage);
     }
 
+    /// <summary>What the desktop shows for it.</summary>
+    public SKImage Icon
+    {
+        init
+        {
+            using var pixels = new SKBitmap(value.Width, value.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
+            value.ReadPixels(pixels.PeekPixels());
+            var surface = SDL_CreateSurfaceFrom(
+                pixels.Width, pixels.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, pixels.GetPixels(), pixels.RowBytes);
+            SDL_SetWindowIcon(_window, surface);
+            SDL_DestroySurface(surface);
+        }
+    }
+
     /// <summary>Plays until the player leaves.</summary>
     public void Run()
     {

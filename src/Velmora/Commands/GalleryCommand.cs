@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Velmora.Art.Colours;
+using Velmora.Art.Scenery;
 using Velmora.Driving;
 using Velmora.Engine;
 using Velmora.Gallery;
@@ -51,9 +52,25 @@ internal static class GalleryCommand
         foreach (var sheet in ContactSheet.All)
         {
             using var image = sheet.Draw();
-            using var data = image.Encode(SKEncodedImageFormat.Png, quality: 100);
-            File.WriteAllBytes(Path.Combine(folder, $"sheet_{sheet.Name}.png"), data.ToArray());
+            File.WriteAllBytes(Path.Combine(folder, $"sheet_{sheet.Name}.png"), ToPng(image));
         }
+
+        File.WriteAllBytes(Path.Combine(folder, "velmora.ico"), DrawIcon());
+    }
+
+    /// <summary>For the program's file on Windows, which src/Velmora/velmora.ico gives it.</summary>
+    private static byte[] DrawIcon()
+    {
+        using var image = AppIcon.View.Render();
+        var picture = ToPng(image);
+        var head = new byte[] { 0, 0, 1, 0, 1, 0, 0, 0, 0, 0, 1, 0, 32, 0 };
+        return [.. head, .. BitConverter.GetBytes(picture.Length), .. BitConverter.GetBytes(head.Length + 8), .. picture];
+    }
+
+    private static byte[] ToPng(SKImage image)
+    {
+        using var data = image.Encode(SKEncodedImageFormat.Png, quality: 100);
+        return data.ToArray();
     }
 
     private static void Shoot(string folder, Device device, int page, double scale)

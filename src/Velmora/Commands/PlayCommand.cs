@@ -1,3 +1,4 @@
+using Velmora.Art.Scenery;
 using Velmora.Engine;
 using Velmora.Server;
 
@@ -20,6 +21,7 @@ internal static class PlayCommand
             dataFolder = Path.Combine(dataFolder, "servers", Uri.EscapeDataString(server));
         }
 
+        Desktop.Introduce();
         try
         {
             Play(dataFolder, address, usesCard, isVerbose);
@@ -39,7 +41,7 @@ internal static class PlayCommand
         var device = new Desktop(dataFolder) { Sound = speakers };
         var server = address is null ? StartServer(dataFolder) : null;
         var stage = Game.Open(device, scale: 1, server is null ? Task.FromResult(address!) : AddressOf(server));
-        using (var window = new GameWindow("Velmora", stage, background: new WindowSides(), usesCard))
+        using (var window = new GameWindow("Velmora", stage, background: new WindowSides(), usesCard) { Icon = AppIcon.View.Render() })
         {
             // Without a server there is no game; the reason is told below.
             server?.ContinueWith(_ => stage.Quit(), TaskContinuationOptions.OnlyOnFaulted);

@@ -3,16 +3,17 @@ using SkiaSharp;
 
 namespace Velmora.Tests;
 
-/// <summary>Answers whatever it is asked with the same error. It has one good picture.</summary>
+/// <summary>Answers whatever it is asked with the same error. It has a good picture, and one that is a trap.</summary>
 internal sealed class RefusingServer : FakeServer
 {
     public int Connections { get; private set; }
 
-    protected override Task<byte[]> Page(string path)
+    protected override Task<byte[]> Page(string path) => Task.FromResult(path switch
     {
-        using var picture = SKSurface.Create(new SKImageInfo(4, 4));
-        return Task.FromResult(path == "/good.png" ? picture.Snapshot().Encode().ToArray() : "{}"u8.ToArray());
-    }
+        "/good.png" => Picture(size: 4),
+        "/huge.png" => Picture(size: 5000),
+        _ => "{}"u8.ToArray(),
+    });
 
     protected override async Task Talk(WebSocket game, string query)
     {
@@ -21,5 +22,13 @@ internal sealed class RefusingServer : FakeServer
         {
             await game.Say("""{"response":"error","error":"out_of_order"}""");
         }
+    }
+
+    /// <summary>All one colour, so the file is small.</summary>
+    private static byte[] Picture(int size)
+    {
+        using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Gray8));
+        using var file = picture.Encode(SKEncodedImageFormat.Png, quality: 100);
+        return file.ToArray();
     }
 }

@@ -198,7 +198,7 @@ public sealed class Session
         foreach (var (address, isGood) in new[]
         {
             ("/good.png", true), ($"http://{server.Address.Authority}/good.png", true),
-            ("/bad.png", false), ("file:///etc/hostname", false),
+            ("/bad.png", false), ("/huge.png", false), ("file:///etc/hostname", false),
         })
         {
             var image = new Image(old);

@@ -8,10 +8,10 @@ public static partial class LocalizationManager
     public static readonly IReadOnlyList<LanguageItem> languagesList =
     [
         new("en", "English"),
-        new("pl", "Polski"),
+        new("pl", "Polski") { ownLetters = "aą cć eę lł nń oó sś zźż" },
         new("nl", "Nederlands"),
         new("fr", "Français"),
-        new("ro", "Română"),
+        new("ro", "Română") { ownLetters = "aăâ iî sș tț" },
         new("de", "Deutsch", isAutoDetected: false),
         new("zh", "简体中文", isAutoDetected: false),
     ];
@@ -56,6 +56,10 @@ public static partial class LocalizationManager
 
     /// <summary>What players wrote, to stand in a text of ours: it can't bring tags along.</summary>
     public static string Plain(string p_playersText) => p_playersText.Replace('<', '‹').Replace('>', '›');
+
+    /// <summary>What to sort names by, with <see cref="StringComparer.Ordinal"/>.</summary>
+    public static string SortingKey(string p_name) =>
+        languagesList.First(language => language.languageIsoCode == LanguageToLoad).SortingKey(p_name);
 
     /// <summary>Takes over the language that the server holds for the player, also for the next start.</summary>
     public static void SetPlayerLanguageByISOCode(string p_isoCode)

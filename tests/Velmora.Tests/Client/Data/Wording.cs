@@ -70,6 +70,18 @@ public sealed partial class Wording : GameState
         Assert.Equal((title, description), (texts.Title, texts.Desc));
     }
 
+    [Theory]
+    [InlineData("en", "car|Éclair|elk|Zoo bus|zoom")]
+    [InlineData("fr", "côté|coter|Éclair|elk|zoo")]
+    [InlineData("pl", "lata|lód|łata|Żaba|Żuk")]
+    [InlineData("ro", "azi|ăla|âla|brad|sat|șa|ta")]
+    public void NamesStandAsReadersExpect(string language, string names)
+    {
+        LocalizationManager.SetPlayerLanguageByISOCode(language);
+        var sorted = names.Split('|').Reverse().OrderBy(LocalizationManager.SortingKey, StringComparer.Ordinal);
+        Assert.Equal(names, string.Join('|', sorted));
+    }
+
     [Fact]
     public void DescriptionsKnowResearchAndStandOutWhenAsked()
     {
