@@ -24,6 +24,7 @@ public sealed partial class GameAPI
             ReadSettings,
             ReadSale,
             ReadJobs,
+            ReadBattle,
         ];
         foreach (var read in readers)
         {

@@ -58,18 +58,22 @@ public sealed class BattleSide
 
     internal int StepsToMove { get; set; }
 
-    /// <summary>Lines a team up for a new fight, in its own order.</summary>
+    /// <summary>Begins a fight with a team that is lined up in its own order.</summary>
+    public static BattleSide Fresh(IReadOnlyList<BossWeaponPairData> p_team, IEnumerable<TeamOverviewBooster> p_boosters)
+    {
+        LineUp(p_team);
+        return new BattleSide(p_team, p_boosters);
+    }
+
+    /// <summary>Prepares a team for a new fight.</summary>
     /// <param name="p_defence">The share of their defence they start with.</param>
-    public static BattleSide Fresh(
-        IReadOnlyList<BossWeaponPairData> p_team, IEnumerable<TeamOverviewBooster> p_boosters, float p_defence = 1)
+    public static void LineUp(IReadOnlyList<BossWeaponPairData> p_team, float p_defence = 1)
     {
         for (var i = 0; i < p_team.Count; i++)
         {
             p_team[i].slot_id = i;
             p_team[i].InitializeBattleValues(p_defence);
         }
-
-        return new BattleSide(p_team, p_boosters);
     }
 
     /// <summary>The living stand next to the middle, the dead outside.</summary>

@@ -39,6 +39,12 @@ public sealed class BattleStatus
     /// <summary>How quick the computer is in the campaign.</summary>
     public int ai_level;
 
+    /// <summary>Whether both teams are there.</summary>
+    public bool CanGoOn =>
+        player_team is { Count: 5 } && opponent_team is { Count: 5 or 1 }
+        && player_team.Concat(opponent_team).All(unit => unit is { IsPairComplete: true, active_boosters: not null })
+        && player_boosters is not null && opponent_boosters is not null;
+
     /// <returns>Nothing if the text is damaged.</returns>
     public static BattleStatus? Read(string p_text)
     {

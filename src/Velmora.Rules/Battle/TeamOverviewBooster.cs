@@ -41,6 +41,10 @@ public sealed class TeamOverviewBooster
     public int GetSelectedAmount(E_BattleType p_battle) =>
         p_battle is E_BattleType.pvp ? 1 : Math.Clamp(amount, 1, CAMPAIGN_MAX_AMOUNT);
 
+    /// <summary>Takes it along into a new fight.</summary>
+    public void SetBattleAmount(E_BattleType p_battle) =>
+        (onBattleAmount, usedAmount, used) = (GetSelectedAmount(p_battle), 0, false);
+
     public void UseBooster()
     {
         onBattleAmount--;

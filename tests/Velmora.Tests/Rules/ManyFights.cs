@@ -132,7 +132,7 @@ public sealed class ManyFights
     {
         var tank = Teams.Random(new Random(1), strength).Main;
         (tank.Boss!.attack, tank.Boss.defence) = (strength * 1.9f, strength * 5.7f);
-        return BattleSide.Fresh([tank], [Booster(item_grenade), Booster(item_med_kit)], 1);
+        return BattleSide.Fresh([tank], [Booster(item_grenade), Booster(item_med_kit)]);
     }
 
     private static string Keep(BattleSide player, BattleSide opponent) => new BattleStatus

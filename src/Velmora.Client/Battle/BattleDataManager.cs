@@ -1,0 +1,40 @@
+namespace Velmora.Managers;
+
+/// <summary>Both teams of the fight that the player is in or prepares, and how it stands.</summary>
+public sealed partial class BattleDataManager
+{
+    /// <summary>The player's five. It may have gaps while it is being put together.</summary>
+    public List<BossWeaponPairData> team = [];
+
+    /// <summary>What the player takes along.</summary>
+    public List<TeamOverviewBooster> boosters = [];
+
+    /// <summary>Five, or one in a tank.</summary>
+    public List<BossWeaponPairData> opponentTeam = [];
+    public List<TeamOverviewBooster> opponentBoosters = [];
+
+    /// <summary>How many the computer may still throw in the campaign.</summary>
+    public int boostersLeftToUseForOpponentsAI;
+
+    /// <summary>The server's; empty if it hasn't said one yet.</summary>
+    public string battleId = "";
+    public int battleDuration;
+    public E_BattleType battleType;
+
+    // Where in the campaign it is, and how quick the computer is there.
+    public int battleArea;
+    public int battleStage;
+    public int aiLevel;
+
+    public E_ResumeBattleStatus ResumeStatus { get; private set; }
+
+    public bool BattleFinished { get; private set; }
+    public E_BattleResult LastBattleResult { get; private set; } = E_BattleResult.none;
+
+    /// <summary>How many attacks on others the player has made.</summary>
+    public int PvpBattles { get; private set; }
+
+    public bool IsDuel => battleType is E_BattleType.pvp;
+
+    public int TeamCorvanePower => team.Sum(pair => pair.CorvanePower);
+}
