@@ -3,12 +3,12 @@ namespace Velmora.Empire;
 /// <summary>What happens when all builders are busy: the one who is done first can be hurried for gold.</summary>
 public sealed partial class BuilderSystem
 {
-    /// <summary>Its upgrade starts as soon as a builder is free.</summary>
-    public BaseBuilding? queuedBuildingForUpgrade;
+    /// <summary>It begins as soon as a builder is free.</summary>
+    public QueuedJob? queuedJob;
 
     /// <summary>The job that has to end for the waiting one to begin.</summary>
     public BaseBuilding? NearestJob =>
-        SharedData.builderManagement.FirstBuildingNearCompletion(queuedBuildingForUpgrade?.upgradeTimeRequired ?? 0);
+        SharedData.builderManagement.FirstBuildingNearCompletion(queuedJob?.Seconds ?? 0);
 
     public static void CancelCurrentUpgrade() => CurrentBuildingSelected?.UpgradeCancel();
 
@@ -23,20 +23,20 @@ public sealed partial class BuilderSystem
     /// <summary>Finishes the nearest job for gold, and gives its builder the waiting one.</summary>
     public void StartBuildingUpgradeQueue()
     {
-        var (waiting, nearest) = (queuedBuildingForUpgrade, NearestJob);
-        queuedBuildingForUpgrade = null;
+        var (waiting, nearest) = (queuedJob, NearestJob);
+        queuedJob = null;
         ScreensManager.Instance.CloseAllScreens();
         if (nearest is null)
         {
-            waiting?.UpgradeStart();
+            waiting?.Begin();
         }
         else if (PayOrShop(nearest.UpgradeGoldCost))
         {
-            GameManager.API.BuildingUpgradeInstant(nearest, () => waiting?.UpgradeStart());
+            GameManager.API.BuildingUpgradeInstant(nearest, () => waiting?.Begin());
         }
     }
 
-    public void CancelQueuedActions() => queuedBuildingForUpgrade = null;
+    public void CancelQueuedActions() => queuedJob = null;
 
     /// <summary>The selected building's upgrade, done at once.</summary>
     public static void SelectedBuildingInstantUpgrade()
@@ -62,3 +62,6 @@ public sealed partial class BuilderSystem
         return false;
     }
 }
+
+/// <summary>What waits for a builder: an upgrade, or a building that was bought.</summary>
+public sealed record QueuedJob(string BuildingName, int Seconds, Action Begin);

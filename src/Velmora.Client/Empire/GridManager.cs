@@ -20,6 +20,8 @@ public sealed class GridManager(IEnumerable<BaseBuilding> p_buildings)
     public BaseBuilding? SwapPartner(BaseBuilding p_building, GridPosition p_corner) => Others(p_building).FirstOrDefault(
         other => other.GridPosition == p_corner && other.Cells == p_building.Cells && other.CanBeMoved);
 
+    public bool HasSpaceToBuild(int p_cells) => FindSpace(p_cells, default) is not null;
+
     /// <summary>The free square of so many cells a side whose middle is nearest to a place; nothing if there is none at all.</summary>
     public GridPosition? FindSpace(int p_cells, Point p_place)
     {

@@ -7,7 +7,16 @@ internal static class ShopFeature
         Requests =
         [
             new("currency_exchange", Exchange.Buy, Gold, Cash, Concrete, Steel, ResearchPoints),
+            new("shop_items", Shelves.List),
             new("shop_buy_building", BuildingShop.Buy, Cash, Gold),
+            new("shop_buy_cash", Shelves.BuyCash, Cash, Gold),
+            new("shop_buy_booster", Shelves.BuyBooster, Gold),
+            new("shop_buy_misc", Shelves.BuyThing, Gold),
+            new("shop_buy_shield", Shelves.BuyShield, Gold),
+            new("shop_buy_avatar", Shelves.BuyAvatar, Gold),
+            new("till_overview", Till.List),
+            new("till_buy", Till.Buy, Gold),
         ],
+        UserData = turn => new Json { ["shield_left"] = Math.Max(0, turn.Player.Customer.Shield.SecondsLeft(turn.Now)) },
     };
 }

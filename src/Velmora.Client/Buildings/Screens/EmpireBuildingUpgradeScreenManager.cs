@@ -73,7 +73,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BuildingScreenM
             return;
         }
 
-        BuilderSystem.Instance.queuedBuildingForUpgrade = building;
+        BuilderSystem.Instance.queuedJob = new(building.BuildingName, building.upgradeTimeRequired, building.UpgradeStart);
         ScreensManager.Instance.ShowSimpleDialog(builders.IsOnlyThirdBuilderAvailable
             ? E_simpleDialogType.BuilderExpireTimeLessThanUpgrade
             : E_simpleDialogType.BuilderNotAvailableUpgrade);

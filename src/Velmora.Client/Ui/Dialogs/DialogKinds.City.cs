@@ -17,9 +17,9 @@ internal static partial class DialogKinds
             ResourcesNotMet => OfExchange(),
             NotEnoughCash => Tell("notification_title_not_enough_cash", "notification_message_not_enough_cash"),
 
-            BuilderNotAvailableUpgrade => OfBusyBuilders("notification_message_builder_not_available_new", NearestJob),
-            BuilderNotAvailableUnderConstruction => OfBusyBuilders("notification_builder_under_construction_new", NearestJob),
-            BuilderExpireTimeLessThanUpgrade => OfBusyBuilders("notification_message_builder_expires", WaitingForBuilder),
+            BuilderNotAvailableUpgrade => OfBusyBuilders("notification_message_builder_not_available_new", NearestJob?.BuildingName),
+            BuilderNotAvailableUnderConstruction => OfBusyBuilders("notification_builder_under_construction_new", NearestJob?.BuildingName),
+            BuilderExpireTimeLessThanUpgrade => OfBusyBuilders("notification_message_builder_expires", WaitingForBuilder?.BuildingName),
             CancelUpgrade => Ask("notification_title_cancel_upgrade", "notification_message_cancel_upgrade") with
             {
                 Yes = new("yes_button", Close, BuilderSystem.CancelCurrentUpgrade),
@@ -64,7 +64,7 @@ internal static partial class DialogKinds
 
     private static BaseBuilding? NearestJob => BuilderSystem.Instance.NearestJob;
 
-    private static BaseBuilding? WaitingForBuilder => BuilderSystem.Instance.queuedBuildingForUpgrade;
+    private static QueuedJob? WaitingForBuilder => BuilderSystem.Instance.queuedJob;
 
     private static string List(IEnumerable<string> p_lines) => string.Join('\n', p_lines.Select(line => $"- {line}"));
 
@@ -83,13 +83,13 @@ internal static partial class DialogKinds
 
     /// <summary>The builder who is done first can be free at once, for gold.</summary>
     /// <param name="p_named">The building that the message names.</param>
-    private static DialogKind OfBusyBuilders(string p_message, BaseBuilding? p_named) =>
+    private static DialogKind OfBusyBuilders(string p_message, string? p_named) =>
         new("notification_title_builder_not_available", p_message)
         {
             Values =
             [
-                ("{building_name}", p_named?.BuildingName ?? ""),
-                ("{upgrade_time}", Notation.ShortDate(WaitingForBuilder?.upgradeTimeRequired ?? 0)),
+                ("{building_name}", p_named ?? ""),
+                ("{upgrade_time}", Notation.ShortDate(WaitingForBuilder?.Seconds ?? 0)),
                 ("{expire_time}", Notation.ShortDate(SharedData.builderManagement.ContractLeft)),
             ],
             Pay = new("finish_now", BuilderSystem.Instance.StartBuildingUpgradeQueue)

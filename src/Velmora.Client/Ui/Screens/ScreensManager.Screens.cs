@@ -17,6 +17,11 @@ public sealed partial class ScreensManager
         [E_ScreenName.EmpireBuildingProduce] = Screen<EmpireBuildingProduceScreenManager>,
         [E_ScreenName.Inventory] = Screen<InventoryScreenManager>,
         [E_ScreenName.Settings] = Screen<SettingsScreenManager>,
+        [E_ScreenName.ShopSpotlightTab] = Screen<ShopScreenManager>,
+        [E_ScreenName.ShopSpotlightTabEnd] = Screen<ShopScreenManager>,
+        [E_ScreenName.ShopBuildingTab] = Screen<ShopScreenManager>,
+        [E_ScreenName.ShopGoldTab] = Screen<ShopScreenManager>,
+        [E_ScreenName.ShopResourcesTab] = Screen<ShopScreenManager>,
         [E_ScreenName.EmpireLotInfo] = Screen<EmpireLotInfoScreenManager>,
     };
 

@@ -1,0 +1,98 @@
+namespace Velmora.Managers;
+
+/// <summary>A pack in the shop's window: what is in it, how long it stays, and who recommends it.</summary>
+public sealed class ShopPacksCellView : Node
+{
+    private readonly Node banner;
+    private readonly Image recommender;
+    private readonly Label titleLabel, packTypeLabel, stockValueLabel;
+    private readonly TimePlate timeLeftLabel;
+    private readonly Button buyButton;
+    private readonly Row content;
+
+    private ShopPackData pack = null!;
+    private WssRequest? purchase;
+
+    public ShopPacksCellView() => Children =
+    [
+        banner = new Node
+        {
+            Left = 10,
+            Right = 10,
+            Top = 6,
+            Bottom = 24,
+            Children =
+            [
+                new Node
+                {
+                    Right = 24,
+                    Bottom = 2,
+                    Width = 440,
+                    Height = 500,
+                    Mask = Mask.Box,
+                    Children = [recommender = new Image { Width = 440, Bottom = 0 }],
+                },
+                titleLabel = new Label("", Letters.Title) { Left = 44, Top = 26, Width = 660, Align = Align.Left, Shrinks = true },
+                packTypeLabel = new Label("", Letters.Sentence) { Left = 44, Top = 108, Width = 660, Align = Align.Left, MaxLines = 2 },
+                new Row
+                {
+                    Left = 44,
+                    Top = 178,
+                    Height = 44,
+                    Gap = 24,
+                    Children = [timeLeftLabel = new TimePlate(), stockValueLabel = new Label("", Letters.Sentence)],
+                },
+                content = new Row { Left = 44, Top = 232, Height = 150, Gap = 10 },
+                buyButton = new Button(colour: Tone.Gold) { Left = 44, Width = 660, Bottom = 22, Tapped = BuyPackButton },
+            ],
+        },
+    ];
+
+    public void SetData(ShopPackData p_pack)
+    {
+        (pack, purchase) = (p_pack, null);
+        Name = $"{p_pack.shopPackType}";
+        var (tone, speaker) = ShopPackLooks.Of(p_pack.shopPackType);
+        banner.Look = new SkinLook(new Skin.Banner(tone));
+        recommender.Look = Pictures.Portrait(speaker);
+        titleLabel.Text = LocalizationManager.GetKeyValue($"shop_pack_{p_pack.shopPackType}");
+        packTypeLabel.Text = LocalizationManager.GetKeyValue(
+            MessageKey(p_pack), ("{item_count}", $"<color=#90E0F9>{p_pack.itemCount}</color>"));
+        stockValueLabel.Text =
+            $"{LocalizationManager.GetKeyValue("shop_current_stock")} <color=#90E0F9>{p_pack.stockQuantity}</color>";
+        buyButton.Price = p_pack.goldCost;
+        content.Children = [.. p_pack.packContentList.Take(4).Select(item => new ShopPackContentItemCellView(item))];
+        PackTimerUpdateHandle();
+    }
+
+    protected override void OnCreated() => WhileAlive(GameManager.OnTimersUpdate, PackTimerUpdateHandle);
+
+    private static string MessageKey(ShopPackData p_pack) => p_pack switch
+    {
+        { shopPackType: E_ShopPackType.crime_box } => "shop_pack_gamble_fixed_message_new",
+        { packType: E_PackType.gamble } => "shop_pack_gamble_message_new",
+        _ => $"shop_pack_{p_pack.packType}_message",
+    };
+
+    private void PackTimerUpdateHandle()
+    {
+        if (pack is null)
+        {
+            return;
+        }
+
+        var left = pack.expireTime.AccurateTimeLeft;
+        timeLeftLabel.Text = left > 0 ? Notation.ShortDate(left) : LocalizationManager.GetKeyValue("expired");
+        buyButton.IsActive = left > 0;
+        buyButton.IsInteractable = purchase is null or { IsOver: true };
+    }
+
+    private void BuyPackButton()
+    {
+        if (ShopPurchase.CanPay(pack.goldCost) && ShopPurchase.HasPlaceFor(pack))
+        {
+            purchase = GameManager.API.ShopBuyPack(pack.shopPackType);
+            buyButton.IsInteractable = false;
+        }
+    }
+}

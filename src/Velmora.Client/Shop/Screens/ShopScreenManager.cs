@@ -1,0 +1,109 @@
+namespace Velmora.Managers;
+
+public enum E_ShopTab { Spotlight, Buildings, Gold, Resources }
+
+/// <summary>The shop with its four tabs. What it sells is asked for each time it opens.</summary>
+public sealed partial class ShopScreenManager : BaseScreenManager
+{
+    private const double SLIDE_SECONDS = 0.2;
+    private const double TAB_WIDTH = 1250;
+
+    private readonly Node screensGroupObject, loaderObject, spotlightEmptyMessageObject;
+    private readonly TitleRibbon titleLabel;
+    private readonly TabBar tabs;
+    private readonly ShopSpotlightScroller spotlightScroller;
+    private readonly ShopBuildingsScroller buildingsScroller;
+    private readonly ShopGoldTabManager goldTabManager;
+    private readonly ShopResourcesScroller resourcesScroller;
+    private readonly Node[] tabScreensList;
+
+    private E_ShopTab currentTab;
+
+    /// <summary>What the player can't pay for leads here.</summary>
+    public void MoveToTabScreen(E_ShopTab p_tab)
+    {
+        tabs.Chosen = (int)p_tab;
+        Activate(p_tab);
+    }
+
+    protected override void OnCreated()
+    {
+        WhileAlive(ShopData.OnShopUpdated, ShopUpdateHandle);
+        WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowTitle);
+        WhileAlive(SideBarTopRightManager.OnSaleFinished, ShowTitle);
+    }
+
+    protected override void OnShown()
+    {
+        var tab = cachedScreenName switch
+        {
+            E_ScreenName.ShopSpotlightTab or E_ScreenName.ShopSpotlightTabEnd => E_ShopTab.Spotlight,
+            E_ScreenName.ShopGoldTab => E_ShopTab.Gold,
+            E_ScreenName.ShopResourcesTab => E_ShopTab.Resources,
+            _ => E_ShopTab.Buildings,
+        };
+        (screensGroupObject.IsActive, loaderObject.IsActive) = (false, true);
+        currentTab = tab;
+        MoveToTabScreen(tab);
+        GameManager.API.ShopGetItemsData();
+        GameManager.API.TillOverview();
+    }
+
+    protected override void OnHidden()
+    {
+        NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.shop_buildings);
+        ShopData.CleanNewBuildingsMarker();
+    }
+
+    private void ShopUpdateHandle()
+    {
+        if (!isScreenOpen)
+        {
+            return;
+        }
+
+        spotlightScroller.UpdateScrollerData(p_toEnd: cachedScreenName == E_ScreenName.ShopSpotlightTabEnd);
+        spotlightEmptyMessageObject.IsActive = SharedData.shopData.spotlightList.Count == 0;
+        buildingsScroller.UpdateScrollerData();
+        resourcesScroller.UpdateScrollerData();
+        (screensGroupObject.IsActive, loaderObject.IsActive) = (true, false);
+    }
+
+    /// <summary>The tabs lie side by side, and slide until the chosen one is in sight.</summary>
+    private void Activate(E_ShopTab p_tab)
+    {
+        var isSliding = screensGroupObject.IsActive;
+        currentTab = p_tab;
+        foreach (var (i, screen) in tabScreensList.Index())
+        {
+            screen.IsActive = true;
+            var isChosen = i == (int)p_tab;
+            screen.MoveXTo((i - (int)p_tab) * TAB_WIDTH, isSliding ? SLIDE_SECONDS : 0)
+                .Then(() => screen.IsActive = screen == tabScreensList[(int)currentTab]);
+            screen.IsTouchable = isChosen;
+        }
+
+        cachedScreenName = p_tab switch
+        {
+            E_ShopTab.Spotlight => E_ScreenName.ShopSpotlightTab,
+            E_ShopTab.Gold => E_ScreenName.ShopGoldTab,
+            E_ShopTab.Resources => E_ScreenName.ShopResourcesTab,
+            _ => E_ScreenName.ShopBuildingTab,
+        };
+        if (p_tab == E_ShopTab.Spotlight)
+        {
+            NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.shop_spotlight);
+        }
+
+        ShowTitle();
+    }
+
+    private void ShowTitle()
+    {
+        var title = LocalizationManager.GetKeyValue("shop_upper");
+        titleLabel.Text = currentTab == E_ShopTab.Gold && SharedData.IsSaleActive
+            ? $"{LocalizationManager.GetKeyValue(SharedData.saleLocalizationKey)}: <color=#90E0F9>{SharedData.saleRatePercentage}% "
+                + $"{LocalizationManager.GetKeyValue("extra_upper")}!"
+            : title;
+    }
+}

@@ -1,0 +1,30 @@
+namespace Velmora.Managers;
+
+/// <summary>The shop's window: packs, and under them the portraits of the day.</summary>
+public sealed class ShopSpotlightScroller : CellList
+{
+    private const double PACK_HEIGHT = 550;
+    private const double AVATARS_HEIGHT = 670;
+
+    private static List<SpotlightData> Data => SharedData.shopData.spotlightList;
+
+    public void UpdateScrollerData(bool p_toEnd) => Reload(p_toEnd ? 1 : 0);
+
+    protected override int GetNumberOfCells() => Data.Count;
+
+    protected override double GetCellViewSize(int row) => Data[row] is ShopPackData ? PACK_HEIGHT : AVATARS_HEIGHT;
+
+    protected override Node GetCellView(int row)
+    {
+        if (Data[row] is ShopPackData pack)
+        {
+            var cell = GetCell<ShopPacksCellView>();
+            cell.SetData(pack);
+            return cell;
+        }
+
+        var avatars = GetCell<ShopAvatarRowCellView>();
+        avatars.SetData(((AvatarPackData)Data[row]).avatarDataList);
+        return avatars;
+    }
+}
