@@ -15,6 +15,9 @@ internal sealed class Copies(string world, TimeProvider clock, Action<string> lo
 
     public static string FolderOf(string world) => Path.Combine(Path.GetDirectoryName(world)!, "copies");
 
+    public static string? LatestOf(string world) =>
+        Directory.Exists(FolderOf(world)) ? Directory.GetFiles(FolderOf(world), "*.db").Max() : null;
+
     /// <summary>A world that has only just begun can wait until tomorrow.</summary>
     public void SkipToday() => _lastDay = Today;
 

@@ -90,7 +90,7 @@ public sealed class Storage : IDisposable
             (id, token) = (client.Id!, client.Token!);
         }
 
-        Assert.False(Directory.Exists(Copies.FolderOf(file)));
+        Assert.Null(Copies.LatestOf(file));
         using (var database = new Database(new ServerSettings { DataFolder = _folder }))
         {
             database.Prepare("PRAGMA user_version = 1").Run();
@@ -99,7 +99,7 @@ public sealed class Storage : IDisposable
         // Another program copies it before anything else.
         await (await TestWorld.Open(_folder)).DisposeAsync();
         File.Delete(file);
-        File.Copy(Directory.GetFiles(Copies.FolderOf(file)).Max()!, file);
+        File.Copy(Copies.LatestOf(file)!, file);
         await using (var world = await TestWorld.Open(_folder))
         {
             await using var client = await Client.Join(world.Server.Address, id, token);
