@@ -85,11 +85,23 @@ internal sealed class Requests(
     {
         try
         {
-            return Play(turn, request.Answer);
+            return Play(turn, Act);
         }
         catch (Refusal refusal)
         {
             return (turn.Truth.Add(refusal.Answer), false);
+        }
+
+        Json Act(Turn turn)
+        {
+            var answer = request.Answer(turn);
+            if (turn.HasPlayer && request.Totals.Contains(CorvanePower))
+            {
+                // It follows from what the player has built, but only what is stored can be ranked.
+                turn.Player.Account.Power = turn.PowerOf(turn.Player);
+            }
+
+            return answer;
         }
     }
 }
