@@ -8,6 +8,7 @@ internal static class BuilderContracts
         var item = turn.One<E_ItemType>("item", prefix: "item_");
         Refuse.Unless(item.IsBuilderContract, "bad_item");
         turn.Player.Bag.Use(item);
+        turn.Happened(Deed.builder_hire);
 
         var city = turn.Player.City;
         var start = city.BuilderContract.IsRunning(turn.Now) ? city.BuilderContract.Ends!.Value : turn.Now;

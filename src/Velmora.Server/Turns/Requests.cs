@@ -30,6 +30,7 @@ internal sealed class Requests(
         try
         {
             var result = act(turn);
+            TellWatchers(turn);
             var hasChanged = documents.Save();
             turn.Alarms.ForEach(alarms.Set);
             return (result, hasChanged);
@@ -45,6 +46,18 @@ internal sealed class Requests(
             if (Stopwatch.GetElapsedTime(started) is var time && time > LongTurn && turn.Message.Name.Length > 0)
             {
                 log($"{turn.Message.Name} held everybody up for {time.TotalMilliseconds:f0} ms.");
+            }
+        }
+    }
+
+    /// <summary>What they do about it may be worth watching, too.</summary>
+    private void TellWatchers(Turn turn)
+    {
+        for (var i = 0; i < turn.Happenings.Count; i++)
+        {
+            foreach (var feature in features)
+            {
+                feature.Watch(turn, turn.Happenings[i]);
             }
         }
     }
