@@ -6,7 +6,7 @@ namespace Velmora.Server.Guidance;
 /// </summary>
 public enum Deed
 {
-    // The city. What is collected (cash, weed, concrete, steel) counts by its amount.
+    // The city. What is collected (cash, weed, concrete, steel) counts by its amount, an upgrade by the building.
     empire_collect, collect, building_upgrade, area_buy, builder_hire,
 
     // Clans and others

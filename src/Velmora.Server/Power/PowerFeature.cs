@@ -8,7 +8,8 @@ internal static class PowerFeature
     extension(Turn turn)
     {
         /// <summary>Bosses and weapons will add theirs.</summary>
-        public int PowerOf(Player player) => turn.SumOfLevels(player, level => level.Power);
+        public int PowerOf(Player player) =>
+            player.Account.Home is null ? turn.SumOfLevels(player, level => level.Power) : player.Account.Power;
 
         public int RespectFor(Player player) => turn.SumOfLevels(player, level => level[Yield.respect]);
 

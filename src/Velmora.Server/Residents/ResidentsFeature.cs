@@ -4,7 +4,22 @@ internal static class ResidentsFeature
 {
     public static readonly Feature Feature = new()
     {
-        Requests = [new(Life.LookIn, Life.GoOn) { By = Asker.Clock }],
-        Begin = Life.Begin,
+        Requests =
+        [
+            new(Moving.LookAround, Moving.GoOn) { By = Asker.Clock },
+            new(Plans.Act, Plans.Carry) { By = Asker.Clock },
+            new(Talk.Chat, Talk.GoOn) { By = Asker.Clock },
+        ],
+        UserData = WakeUp,
+        Watch = Talk.Watch,
+        Begin = turn => Moving.GoOn(turn),
     };
+
+    /// <summary>A player has come into the game.</summary>
+    private static Json WakeUp(Turn turn)
+    {
+        Moving.GoOn(turn);
+        Talk.WakeUp(turn);
+        return new Json();
+    }
 }

@@ -59,26 +59,4 @@ public sealed class DayInTheCity
 
         folder.Delete(recursive: true);
     }
-
-    [Fact]
-    public async Task ResidentsLiveAndDoTheSameAgain()
-    {
-        var first = await LiveForAWeek(seed: 7);
-        Assert.Equal(first, await LiveForAWeek(seed: 7));
-        Assert.NotEqual(first, await LiveForAWeek(seed: 8));
-    }
-
-    private static async Task<string> LiveForAWeek(int seed)
-    {
-        await using var world = await TestWorld.Open(seed: seed);
-        await world.Pass(TimeSpan.FromDays(7));
-        return await world.Server.Do(turn =>
-        {
-            var mira = turn.PlayerNamed("Mira_Sand");
-            Assert.True(mira.City.Buildings.Sum(building => building.Level) > 12, "She has built next to nothing.");
-            Assert.NotEmpty(turn.Get<Server.Social.ChatRoom>(Server.Social.ChatRoom.Everybody).Lines);
-            var levels = mira.City.Buildings.Select(building => building.Level);
-            return string.Join(' ', levels.Concat(mira.Purse.Amounts.Values));
-        });
-    }
 }

@@ -29,7 +29,7 @@ public sealed class HostileMessages
         """{"request":"currency_exchange","cash":"100","concrete":"40","steel":"25","gold":"3"}""",
         """{"request":"settings_update","username":"Somebody"}""",
         """{"request":"settings_update","push_token":"0123"}""",
-        """{"request":"clan_join","clan":"Night_Owls","message":"hello"}""",
+        """{"request":"clan_join","clan":"Night Owls","message":"hello"}""",
         """{"request":"clan_accept","username":"Mira_Sand"}""",
         """{"request":"chat_send","section":"global","message":"hello"}""",
         """{"request":"chat_overview"}""",

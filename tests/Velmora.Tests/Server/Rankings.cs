@@ -15,9 +15,9 @@ public sealed class Rankings
         var first = await world.Server.Do(turn => Settle(turn, (5, "nl"), (30, "en"), (20, "en"), (30, "nl"), (25, "nl"), (22, "nl")));
 
         Assert.Equal("1 3 4", await Ask(turn => turn.Top(Account.ByTrophies, 3)));
-        Assert.Equal("3 4 5 0", await Ask(turn => turn.Top(ByTrophiesAndLanguage, 50, "nl")));
-        Assert.Equal("5 4 2", await Ask(turn => turn.Near(Account.ByTrophies, 23, 3)));
-        Assert.Equal("4 3", await Ask(turn => turn.Near(ByTrophiesAndLanguage, 26, 2, "nl")));
+        Assert.Equal("3 4 5 0", await Ask(turn => turn.Top(ByTrophiesAndLanguage, 4, "nl")));
+        Assert.Equal("5 4 2", await Ask(turn => turn.Near(Account.ByTrophies, 10_023, 3)));
+        Assert.Equal("4 3", await Ask(turn => turn.Near(ByTrophiesAndLanguage, 10_026, 2, "nl")));
         Assert.Equal((2, 5), await world.Server.Do(turn => (
             turn.PlaceOf(Account.ByTrophies, first + 3), turn.PlaceOf(Account.ByTrophies, first + 2))));
         Assert.Equal(2, await world.Server.Do(turn => turn.PlaceOf(ByTrophiesAndLanguage, first + 4)));
@@ -44,7 +44,7 @@ public sealed class Rankings
         }
     }
 
-    /// <summary>Their names count from player0.</summary>
+    /// <summary>Their names count from player0, their trophies from 10 000: no resident has as many.</summary>
     /// <returns>The first one's number.</returns>
     private static long Settle(Turn turn, params (int Trophies, string Language)[] players)
     {
@@ -52,7 +52,7 @@ public sealed class Rankings
         foreach (var (index, (trophies, language)) in players.Index())
         {
             var account = turn.PlayerWith(ids[index]).Account;
-            (account.Name, account.Trophies, account.Language) = ($"player{index}", trophies, language);
+            (account.Name, account.Trophies, account.Language) = ($"player{index}", 10_000 + trophies, language);
         }
 
         return ids[0];

@@ -141,7 +141,7 @@ public sealed class Storage : IDisposable
 
         using (var database = new Database(new ServerSettings { DataFolder = _folder }))
         {
-            database.Prepare("UPDATE document SET data = replace(data, '{\"', '{\"from_later\":1,\"') WHERE kind = @0").Run(kind);
+            database.Prepare("UPDATE document SET data = replace(data, '{\"', '{\"from_later\":1,\"') WHERE kind = @0 AND id = @1").Run(kind, id);
         }
 
         await using (var world = await TestWorld.Open(_folder))

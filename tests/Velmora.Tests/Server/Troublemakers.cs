@@ -35,12 +35,12 @@ public sealed class Troublemakers
         await using var applicant = await Client.Join(world.Server.Address);
         for (var i = 0; i < 20; i++)
         {
-            await applicant.Ask("clan_join", ("clan", "Night_Owls"), ("message", $"Please {i}"));
+            await applicant.Ask("clan_join", ("clan", "Night Owls"), ("message", $"Please {i}"));
         }
 
         await world.Server.Do(turn =>
         {
-            var clan = turn.Find<Clan>("Night_Owls")!.Value;
+            var clan = turn.Find<Clan>("Night Owls")!.Value;
             Assert.Single(turn.Get<ChatRoom>(clan).Lines, line => line.Author == long.Parse(applicant.Id!));
             Assert.Equal("Please 19", turn.Get<Clan>(clan).Requests[long.Parse(applicant.Id!)]);
             return true;

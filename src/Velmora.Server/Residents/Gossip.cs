@@ -1,0 +1,20 @@
+namespace Velmora.Server.Residents;
+
+/// <summary>What has been said lately, so that nobody repeats it or talks too much.</summary>
+public sealed class Gossip : IDocument<Gossip>
+{
+    public static DocumentKind<Gossip> Kind { get; } = new("gossip", StoredForms.Default.Gossip);
+
+    /// <summary>How often each part has had its turn.</summary>
+    public Dictionary<string, int> Times { get; set; } = [];
+
+    /// <summary>Whom they have reacted to today, and how often.</summary>
+    public Dictionary<string, int> Today { get; set; } = [];
+    public DateTime Day { get; set; }
+
+    /// <summary>Conversations since a player was there.</summary>
+    public int Unheard { get; set; }
+
+    /// <summary>Until then nobody says anything unasked.</summary>
+    public DateTime QuietUntil { get; set; }
+}

@@ -1,0 +1,150 @@
+namespace Velmora.Server.Residents;
+
+/// <summary>Keeps the residents' accounts as far as they are, lets people move in and out, and fills their clans.</summary>
+internal static class Moving
+{
+    public const string LookAround = "residents_look_around";
+
+    private const int FirstDayWithBoughtPortrait = 12;
+    private const int FirstVipWithPortrait = 8;
+
+    private static readonly TimeSpan Pause = TimeSpan.FromMinutes(10);
+
+    /// <summary>
+    /// As long as a player is there. Nothing has to be made up for: after a year without one it takes as long as after
+    /// an hour.
+    /// </summary>
+    public static Json GoOn(Turn turn)
+    {
+        var town = turn.Get<Town>(0);
+        if (turn.Now - town.Looked >= Pause)
+        {
+            BringUpToDate(turn, town);
+        }
+
+        if (turn.Online!.All.Any() || turn.HasPlayer)
+        {
+            turn.Wake(LookAround, Pause);
+        }
+
+        return new Json();
+    }
+
+    private static void BringUpToDate(Turn turn, Town town)
+    {
+        town.Looked = turn.Now;
+        var isNew = town.Clans.Count == 0;
+        if (isNew)
+        {
+            var hours = turn.Settings.Clock.LocalTimeZone.GetUtcOffset(turn.Now);
+            var today = (turn.Now + hours).Date;
+            (town.Seed, town.Founded) = (turn.Chance.Next(), today.AddDays(-((int)today.DayOfWeek + 6) % 7) - hours);
+            town.Clans.AddRange(turn.Economy.Town.Clans.Select(clan => Found(turn, clan)));
+        }
+
+        MoveIn(turn, town);
+        FillClans(turn, town, isNew);
+    }
+
+    private static long Found(Turn turn, ResidentClan row)
+    {
+        var id = turn.NewId();
+        var clan = turn.Get<Clan>(id);
+        (clan.Name, clan.Type, clan.RequiredTrophies) = (row.Name.Replace('_', ' '), row.Type, row.Trophies);
+        (clan.Pattern, clan.Symbol, clan.Language, clan.Medals) = (row.Pattern, row.Symbol, row.Language, row.Medals);
+        return id;
+    }
+
+    private static void MoveIn(Turn turn, Town town)
+    {
+        var plan = turn.Economy.Town;
+        var names = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
+        for (var flat = 0; flat < plan.Flats.Count; flat++)
+        {
+            var home = Resident.HomeAt(plan, flat, town.LuckOf(flat), town.DaysUntil(turn.Now));
+            var resident = turn.ResidentAt(home);
+            if (flat == town.Tenants.Count)
+            {
+                town.Tenants.Add(Register(turn, resident, names));
+            }
+            else if (turn.PlayerWith(town.Tenants[flat]) is var old && old.Account.Home != home)
+            {
+                Membership.Leave(turn, old);
+                town.Tenants[flat] = Register(turn, resident, names);
+            }
+
+            var (account, seen) = (turn.PlayerWith(town.Tenants[flat]).Account, town.Founded.AddDays(resident.LastMoment));
+            if (account.LastSeen != seen)
+            {
+                account.LastSeen = seen;
+                Update(account, resident);
+            }
+        }
+    }
+
+    private static long Register(Turn turn, Resident resident, HashSet<string> names)
+    {
+        var player = turn.PlayerWith(turn.NewId());
+        var tries = 0;
+        do
+        {
+            player.Account.Name = tries == 0 && resident.Regular is { } regular
+                ? regular.Name
+                : turn.Economy.Town.NameFor(resident.Country.Language, resident.Luck.In(1000 + tries));
+            tries++;
+        }
+        while (!names.Add(player.Account.Name) || turn.Find<Account>(player.Account.Name) is not null);
+        (player.Account.Home, player.Account.Country) = (resident.Home, resident.Country.Name);
+        if (resident.Country.Name is "home")
+        {
+            player.Account.Country = turn.Settings.Country;
+        }
+
+        player.Account.Language = resident.Country.Language;
+        if (resident.Regular is { } known)
+        {
+            var index = turn.Economy.Town.Clans.Index().First(clan => clan.Item.Name == known.Clan).Index;
+            Membership.Enter(turn, turn.Get<Town>(0).Clans[index], player, known.Role);
+        }
+
+        return player.Id;
+    }
+
+    private static void Update(Account account, Resident resident)
+    {
+        (account.Trophies, account.Power) = (resident[Milestone.trophies], resident[Milestone.power]);
+        account.VipLevel = resident[Milestone.vip];
+        (account.Avatar, account.Background) = resident.Regular is { } regular
+            ? (regular.Avatar, regular.Background)
+            : PortraitOf(resident);
+    }
+
+    private static (int Avatar, int Background) PortraitOf(Resident resident)
+    {
+        var luck = resident.Luck.In(6);
+        return resident.Progress < FirstDayWithBoughtPortrait || luck.Share > 0.25
+            ? (1 + (int)(luck.In(1).Share * 18), 1)
+            : resident[Milestone.vip] >= FirstVipWithPortrait
+            ? (101 + (int)(luck.In(1).Share * 17), 101 + (int)(luck.In(2).Share * 17))
+            : (19 + (int)(luck.In(1).Share * 15), 2 + (int)(luck.In(2).Share * 14));
+    }
+
+    /// <summary>Everybody joins a clan that suits. At first all come at once, later one after the other.</summary>
+    private static void FillClans(Turn turn, Town town, bool isNew)
+    {
+        var free = town.Tenants.Select(turn.PlayerWith).Where(player => player.Account.Clan is null).ToList();
+        foreach (var (i, row) in turn.Economy.Town.Clans.Index().Reverse())
+        {
+            // The last clans ask for most, so they choose first.
+            var members = turn.Get<Clan>(town.Clans[i]).Members;
+            var missing = Math.Min(row.Members - members.Keys.Count(town.Tenants.Contains), Clan.MostMembers - members.Count);
+            var joining = free
+                .Where(one => one.Account.Trophies >= row.Trophies && row.Welcomes.Contains(turn.ResidentOf(one)!.Habit.Name))
+                .OrderBy(one => turn.ResidentOf(one)!.Luck.In(700 + i).Share)
+                .Take(isNew ? missing : Math.Min(missing, 1)).ToList();
+            free.RemoveAll(joining.Contains);
+            joining.ForEach(one => Membership.Enter(turn, town.Clans[i], one));
+            joining.FindAll(_ => !isNew).ForEach(one => Chat.Announce(turn, town.Clans[i], "clan_joined", one, members.Keys));
+        }
+    }
+}

@@ -1,0 +1,32 @@
+namespace Velmora.Server.Residents;
+
+/// <summary>
+/// All about the residents follows from this and the time. Beyond it only their accounts are stored, so players find them
+/// as they find each other.
+/// </summary>
+public sealed class Town : IDocument<Town>
+{
+    public static DocumentKind<Town> Kind { get; } = new("town", StoredForms.Default.Town);
+
+    public int Seed { get; set; }
+
+    /// <summary>A Monday's first moment, by the clock of the machine.</summary>
+    public DateTime Founded { get; set; }
+
+    /// <summary>When the accounts were last brought up to date.</summary>
+    public DateTime Looked { get; set; }
+
+    /// <summary>The accounts of those who live here now, by flat.</summary>
+    public List<long> Tenants { get; set; } = [];
+
+    /// <summary>The residents' clans, in the order of their table.</summary>
+    public List<long> Clans { get; set; } = [];
+
+    public Luck LuckOf(int flat) => new Luck((ulong)Seed).In(flat);
+
+    public double DaysUntil(DateTime now) => (now - Founded).TotalDays;
+}
+
+/// <summary>Where a resident lives, which tells who it is.</summary>
+/// <param name="Tenant">How many have lived there before.</param>
+public sealed record Home(int Flat, int Tenant);

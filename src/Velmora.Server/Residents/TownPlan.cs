@@ -1,0 +1,57 @@
+namespace Velmora.Server.Residents;
+
+/// <summary>What the tables say about residents.</summary>
+internal sealed class TownPlan
+{
+    private readonly ILookup<string, (string First, string Second)> _names;
+
+    public TownPlan(TableFolder tables)
+    {
+        Careers = [.. tables.Read("careers", Career.Read, career => career.Day).Values];
+        Countries = tables.Read("countries", Country.Read, country => country.Name);
+        Clans = [.. tables.Read("clans", ResidentClan.Read, clan => clan.Name).Values];
+        _names = tables
+            .Read("names", row => (Language: row.Text("language"), First: row.Text("first"), Second: row.Text("second")), row => row)
+            .Values.ToLookup(row => row.Language, row => (row.First, row.Second));
+        var habits = tables.Read("habits", Habit.Read, habit => habit.Name);
+        var regulars = tables.Read("residents", Regular.Read, regular => regular.Name).Values;
+        Flats =
+        [
+            .. habits.Values.SelectMany(habit => Enumerable.Repeat(new Flat(habit, null), habit.People)),
+            .. regulars.Select(regular => new Flat(habits["regular"], regular)),
+        ];
+        Reactions = tables.Read("reactions", Reaction.Read, reaction => reaction.Part);
+        Rhythms = tables.Read("rhythm", Rhythm.Read, rhythm => rhythm.Occasion);
+        Talk = new TalkBook(tables.ReadLines("talk/en"));
+        ByHundred = [.. Countries.Values.SelectMany(country => Enumerable.Repeat(country, country.Share))];
+    }
+
+    public IReadOnlyList<Career> Careers { get; }
+    public IReadOnlyDictionary<string, Country> Countries { get; }
+    public IReadOnlyList<ResidentClan> Clans { get; }
+
+    /// <summary>The order never changes, or everybody would become somebody else.</summary>
+    public IReadOnlyList<Flat> Flats { get; }
+
+    public IReadOnlyDictionary<string, Reaction> Reactions { get; }
+    public IReadOnlyDictionary<string, Rhythm> Rhythms { get; }
+    public TalkBook Talk { get; }
+
+    /// <summary>The countries of a hundred residents.</summary>
+    public IReadOnlyList<Country> ByHundred { get; }
+
+    /// <summary>Mira_Sand, MiraSand, sand_mira, Mira47 or Sand47.</summary>
+    public string NameFor(string language, Luck luck)
+    {
+        var names = _names[luck.In(1).Share < 0.2 || !_names.Contains(language) ? "en" : language].ToList();
+        var (first, second) = (luck.In(2).Of(names).First, luck.In(3).Of(names).Second);
+        var number = 2 + (int)(luck.In(4).Share * 97);
+        return luck.In(5).Of(
+        [
+            $"{first}_{second}", $"{first}{second}", $"{second}_{first}".ToLowerInvariant(), $"{first}{number}", $"{second}{number}",
+        ]);
+    }
+}
+
+/// <summary>A place for a resident. When one has left, somebody new moves in.</summary>
+internal sealed record Flat(Habit Habit, Regular? Regular);

@@ -1,0 +1,69 @@
+using Velmora.Server.Players;
+using Velmora.Server.Residents;
+using Velmora.Server.Social;
+using Velmora.Server.Turns;
+
+namespace Velmora.Tests;
+
+public sealed class TownTests
+{
+    [Fact]
+    public async Task ResidentsGetOnAndTheSameChanceMakesTheSameTown()
+    {
+        var first = await LiveForAWeek(seed: 7);
+        Assert.Equal(first, await LiveForAWeek(seed: 7));
+        Assert.NotEqual(first, await LiveForAWeek(seed: 8));
+    }
+
+    /// <summary>While the game is closed nothing runs, yet everybody is as far as if it had been open.</summary>
+    [Fact]
+    public async Task NothingHasToBeMadeUpFor()
+    {
+        await using var open = await TestWorld.Open();
+        await using var closed = await TestWorld.Open();
+        closed.ShiftClock(TimeSpan.FromDays(20));
+        await open.Pass(TimeSpan.FromDays(20));
+        Assert.Equal(await open.Server.Do(DescribeProgress), await closed.Server.Do(DescribeProgress));
+
+        static string DescribeProgress(Turn turn) =>
+            string.Join('\n', Everybody(turn).Select(one => $"{one.Avatar} {one.Trophies} {one.Power} {one.VipLevel} {one.LastSeen}"));
+    }
+
+    [Fact]
+    public async Task SomebodyIsThereAndSpeaks()
+    {
+        await using var world = await TestWorld.Open();
+        await using var client = await Client.Join(world.Server.Address);
+        var online = new HashSet<string>();
+        for (var hour = 0; hour < 24; hour++)
+        {
+            await world.Pass(TimeSpan.FromHours(1));
+            online.UnionWith(await world.Server.Do(turn => turn.ResidentsOnline().Select(one => one.Account.Name).ToList()));
+        }
+
+        Assert.InRange(online.Count, 3, 12);
+        await client.Ask("chat_send", ("section", "global"), ("message", "Good evening!"));
+        await world.Pass(TimeSpan.FromSeconds(10));
+        var lines = await world.Server.Do(turn => turn.Get<ChatRoom>(ChatRoom.Everybody).Lines.ConvertAll(line => line.Text));
+        Assert.Contains("Steel prices are a joke.", lines);
+        Assert.StartsWith("Hello Boss_", lines[^1]);
+    }
+
+    private static async Task<string> LiveForAWeek(int seed)
+    {
+        await using var world = await TestWorld.Open(seed: seed);
+        var before = await world.Server.Do(turn => Everybody(turn).Sum(one => one.Trophies));
+        await world.Pass(TimeSpan.FromDays(7));
+        Assert.NotEqual(before, await world.Server.Do(turn => Everybody(turn).Sum(one => one.Trophies)));
+        return await world.Server.Do(Describe);
+    }
+
+    private static string Describe(Turn turn) => string.Join('\n', Everybody(turn).Select(one =>
+        $"{one.Name} {one.Avatar} {one.Trophies} {one.Power} {one.VipLevel} {one.LastSeen} {one.Clan}"));
+
+    private static List<Account> Everybody(Turn turn)
+    {
+        Moving.GoOn(turn);
+        return turn.Get<Town>(0).Tenants.ConvertAll(id => turn.PlayerWith(id).Account);
+    }
+}
