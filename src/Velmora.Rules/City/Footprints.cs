@@ -16,6 +16,12 @@ public static class Footprints
         _ => 2,
     };
 
+    /// <param name="p_corner">The one with the lowest coordinates.</param>
+    public static IEnumerable<(int x, int y)> CellsOf(E_EmpireBuildingType p_type, (int x, int y) p_corner) =>
+        from x in Enumerable.Range(p_corner.x, SizeOf(p_type))
+        from y in Enumerable.Range(p_corner.y, SizeOf(p_type))
+        select (x, y);
+
     /// <summary>The headquarter is the city's heart and stays where it is.</summary>
     public static bool CanBeMoved(E_EmpireBuildingType p_type) => p_type is not headquarter;
 

@@ -41,6 +41,7 @@ internal static class Land
         turn.Player.Purse.Pay(Cash, price.Cash);
         turn.Player.Bag.Use(E_ItemType.item_building_permit, price.Permits);
         city.Lots.Add(number);
+        turn.Happened(Deed.area_buy);
         return new Json
         {
             ["area"] = number,

@@ -1,3 +1,4 @@
+using Velmora.Server.Empire;
 using Velmora.Server.Players;
 using Velmora.Server.Residents;
 using Velmora.Server.Social;
@@ -47,6 +48,20 @@ public sealed class TownTests
         var lines = await world.Server.Do(turn => turn.Get<ChatRoom>(ChatRoom.Everybody).Lines.ConvertAll(line => line.Text));
         Assert.Contains("Steel prices are a joke.", lines);
         Assert.StartsWith("Hello Boss_", lines[^1]);
+    }
+
+    /// <summary>They stand where a player's could, too.</summary>
+    [Fact]
+    public async Task EveryResidentHasACity()
+    {
+        var real = Path.Combine(AppContext.BaseDirectory, "assets", "economy");
+        await using var world = await TestWorld.Open(change: settings => settings with { EconomyFolder = real });
+        var sizes = await world.Server.Do(turn => Everybody(turn).Select(one => turn.PlayerNamed(one.Name).City).Select(city =>
+        {
+            city.Buildings.ForEach(building => Places.RefuseBadPlace(city, building));
+            return city.Buildings.Count;
+        }).ToList());
+        Assert.True(sizes.Min() > 20 && sizes.Max() > 60, $"From {sizes.Min()} to {sizes.Max()} buildings.");
     }
 
     private static async Task<string> LiveForAWeek(int seed)

@@ -1,0 +1,21 @@
+namespace Velmora.Server.Players;
+
+internal static class Introduction
+{
+    private const int VipLevelOfTheGoldenFrame = 8;
+
+    extension(Turn turn)
+    {
+        /// <summary>What every list tells of a player: a ranking, a clan, a chat, a friend.</summary>
+        public Json Introduce(Player player) => new()
+        {
+            ["username"] = player.Account.Name,
+            ["clan"] = player.Account.Clan is { } clan ? turn.Get<Clan>(clan).Name : "",
+            ["avatar"] = player.Account.Avatar,
+            ["background"] = player.Account.Background,
+            ["avatar_frame"] = Value.Boolean(player.Account.VipLevel >= VipLevelOfTheGoldenFrame),
+            ["trophies"] = player.Account.Trophies,
+            ["corvane_power"] = player.Account.Power,
+        };
+    }
+}
