@@ -12,6 +12,8 @@ public readonly record struct Luck(ulong Seed)
     /// <summary>Luck in something of its own.</summary>
     public Luck In(long what) => new(Mix(Seed ^ Mix((ulong)what + 0x9E3779B97F4A7C15)));
 
+    public Luck In(string what) => In(what.Aggregate(17L, (sum, letter) => (sum * 31) + letter));
+
     public double Between(double least, double most) => least + (most - least) * Share;
 
     public T Of<T>(IReadOnlyList<T> choices) => choices[(int)(Share * choices.Count)];

@@ -33,13 +33,17 @@ internal static class Moving
     private static void BringUpToDate(Turn turn, Town town)
     {
         town.Looked = turn.Now;
-        var isNew = town.Clans.Count == 0;
+        var isNew = town.Tenants.Count == 0;
         if (isNew)
         {
             var hours = turn.Settings.Clock.LocalTimeZone.GetUtcOffset(turn.Now);
             var today = (turn.Now + hours).Date;
             (town.Seed, town.Founded) = (turn.Chance.Next(), today.AddDays(-((int)today.DayOfWeek + 6) % 7) - hours);
-            town.Clans.AddRange(turn.Economy.Town.Clans.Select(clan => Found(turn, clan)));
+        }
+
+        foreach (var clan in turn.Economy.Town.Clans.Where(clan => !town.Clans.ContainsKey(clan.Name)))
+        {
+            town.Clans[clan.Name] = Found(turn, clan);
         }
 
         MoveIn(turn, town);
@@ -50,7 +54,9 @@ internal static class Moving
     {
         var id = turn.NewId();
         var clan = turn.Get<Clan>(id);
-        (clan.Name, clan.Type, clan.RequiredTrophies) = (row.Name.Replace('_', ' '), row.Type, row.Trophies);
+        var name = row.Name.Replace('_', ' ');
+        clan.Name = turn.Find<Clan>(name) is null ? name : name + " 2";
+        (clan.Type, clan.RequiredTrophies) = (row.Type, row.Trophies);
         (clan.Pattern, clan.Symbol, clan.Language, clan.Medals) = (row.Pattern, row.Symbol, row.Language, row.Medals);
         return id;
     }
@@ -59,21 +65,26 @@ internal static class Moving
     {
         var plan = turn.Economy.Town;
         var names = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
-        for (var flat = 0; flat < plan.Flats.Count; flat++)
+        var homes = plan.Flats.Values.ToDictionary(
+            flat => flat.Name, flat => Resident.HomeAt(flat, town.LuckOf(flat.Name), town.DaysUntil(turn.Now)));
+        foreach (var (flat, tenant) in town.Tenants.ToList())
         {
-            var home = Resident.HomeAt(plan, flat, town.LuckOf(flat), town.DaysUntil(turn.Now));
-            var resident = turn.ResidentAt(home);
-            if (flat == town.Tenants.Count)
-            {
-                town.Tenants.Add(Register(turn, resident, names));
-            }
-            else if (turn.PlayerWith(town.Tenants[flat]) is var old && old.Account.Home != home)
+            if (turn.PlayerWith(tenant) is var old && old.Account.Home != homes.GetValueOrDefault(flat))
             {
                 Membership.Leave(turn, old);
-                town.Tenants[flat] = Register(turn, resident, names);
+                town.Tenants.Remove(flat);
+            }
+        }
+
+        foreach (var (flat, home) in homes)
+        {
+            var resident = turn.ResidentAt(home);
+            if (!town.Tenants.TryGetValue(flat, out var tenant))
+            {
+                town.Tenants[flat] = tenant = Register(turn, resident, names);
             }
 
-            var (account, seen) = (turn.PlayerWith(town.Tenants[flat]).Account, town.Founded.AddDays(resident.LastMoment));
+            var (account, seen) = (turn.PlayerWith(tenant).Account, town.Founded.AddDays(resident.LastMoment));
             if (account.LastSeen != seen)
             {
                 account.LastSeen = seen;
@@ -103,8 +114,7 @@ internal static class Moving
         player.Account.Language = resident.Country.Language;
         if (resident.Regular is { } known)
         {
-            var index = turn.Economy.Town.Clans.Index().First(clan => clan.Item.Name == known.Clan).Index;
-            Membership.Enter(turn, turn.Get<Town>(0).Clans[index], player, known.Role);
+            Membership.Enter(turn, turn.Get<Town>(0).Clans[known.Clan], player, known.Role);
         }
 
         return player.Id;
@@ -132,19 +142,20 @@ internal static class Moving
     /// <summary>Everybody joins a clan that suits. At first all come at once, later one after the other.</summary>
     private static void FillClans(Turn turn, Town town, bool isNew)
     {
-        var free = town.Tenants.Select(turn.PlayerWith).Where(player => player.Account.Clan is null).ToList();
-        foreach (var (i, row) in turn.Economy.Town.Clans.Index().Reverse())
+        var free = town.Tenants.Values.Select(turn.PlayerWith).Where(player => player.Account.Clan is null).ToList();
+        foreach (var row in turn.Economy.Town.Clans.Reverse())
         {
             // The last clans ask for most, so they choose first.
-            var members = turn.Get<Clan>(town.Clans[i]).Members;
-            var missing = Math.Min(row.Members - members.Keys.Count(town.Tenants.Contains), Clan.MostMembers - members.Count);
+            var (id, members) = (town.Clans[row.Name], turn.Get<Clan>(town.Clans[row.Name]).Members);
+            var residents = members.Keys.Count(one => turn.PlayerWith(one).Account.Home is not null);
+            var missing = Math.Min(row.Members - residents, Clan.MostMembers - members.Count);
             var joining = free
                 .Where(one => one.Account.Trophies >= row.Trophies && row.Welcomes.Contains(turn.ResidentOf(one)!.Habit.Name))
-                .OrderBy(one => turn.ResidentOf(one)!.Luck.In(700 + i).Share)
+                .OrderBy(one => turn.ResidentOf(one)!.Luck.In(row.Name).Share)
                 .Take(isNew ? missing : Math.Min(missing, 1)).ToList();
             free.RemoveAll(joining.Contains);
-            joining.ForEach(one => Membership.Enter(turn, town.Clans[i], one));
-            joining.FindAll(_ => !isNew).ForEach(one => Chat.Announce(turn, town.Clans[i], "clan_joined", one, members.Keys));
+            joining.ForEach(one => Membership.Enter(turn, id, one));
+            joining.FindAll(_ => !isNew).ForEach(one => Chat.Announce(turn, id, "clan_joined", one, members.Keys));
         }
     }
 }

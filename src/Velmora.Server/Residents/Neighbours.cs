@@ -7,13 +7,13 @@ internal static class Neighbours
     {
         /// <summary>Null for somebody real.</summary>
         public Resident? ResidentOf(Player player) =>
-            player.Account.Home is { } home ? turn.ResidentAt(home) : null;
+            player.Account.Home is { } home && turn.Economy.Town.Flats.ContainsKey(home.Flat) ? turn.ResidentAt(home) : null;
 
         /// <summary>Whether somebody, real or not, is in the game now.</summary>
         public bool IsOnline(Player player) => turn.ResidentOf(player)?.IsOnline ?? turn.Online?.Of(player.Id) is not null;
 
         /// <summary>Those who are in the game now. At night there may be none.</summary>
-        public IEnumerable<Player> ResidentsOnline() => turn.Get<Town>(0).Tenants
+        public IEnumerable<Player> ResidentsOnline() => turn.Get<Town>(0).Tenants.Values
             .Select(turn.PlayerWith).Where(player => turn.ResidentOf(player) is { IsOnline: true });
 
         /// <summary>

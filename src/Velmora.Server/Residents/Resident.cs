@@ -52,10 +52,10 @@ public sealed class Resident
     public int this[Milestone what] => Career.At(_plan.Careers, Progress, what);
 
     /// <summary>The home of whoever lives in a flat now.</summary>
-    internal static Home HomeAt(TownPlan plan, int flat, Luck luck, double now)
+    internal static Home HomeAt(Flat flat, Luck luck, double now)
     {
-        var (stay, offset) = RhythmOf(plan.Flats[flat], luck);
-        return new Home(flat, double.IsInfinity(stay) ? 0 : (int)Math.Floor((now + offset) / stay));
+        var (stay, offset) = RhythmOf(flat, luck);
+        return new Home(flat.Name, double.IsInfinity(stay) ? 0 : (int)Math.Floor((now + offset) / stay));
     }
 
     private static (double Born, double Leaves) StayOf(Flat flat, int tenant, Luck luck)

@@ -132,8 +132,8 @@ internal static class Talk
         var first = speaker ?? Any();
         here.RemoveAll(one => one.Id == first.Id);
         Player[] pair = [first, here.Count > 0 ? Any() : first];
-        var friend = turn.PlayerWith(town.Tenants[turn.Chance.Next(town.Tenants.Count)]).Account.Name;
-        foreach (var (i, line) in turn.Economy.Town.Talk.Say(part, times - 1, town.LuckOf(part.Length)).Index())
+        var friend = turn.PlayerWith(town.Tenants.Values.ElementAt(turn.Chance.Next(town.Tenants.Count))).Account.Name;
+        foreach (var (i, line) in turn.Economy.Town.Talk.Say(part, times - 1, town.LuckOf(part)).Index())
         {
             var text = line.Replace("{friend}", friend).Replace("{n}", $"{turn.Chance.Next(3, 10)}")
                 .Replace("{clan}", player?.Account.Clan is { } clan ? turn.Get<Clan>(clan).Name : "")

@@ -17,16 +17,16 @@ public sealed class Town : IDocument<Town>
     public DateTime Looked { get; set; }
 
     /// <summary>The accounts of those who live here now, by flat.</summary>
-    public List<long> Tenants { get; set; } = [];
+    public Dictionary<string, long> Tenants { get; set; } = [];
 
-    /// <summary>The residents' clans, in the order of their table.</summary>
-    public List<long> Clans { get; set; } = [];
+    /// <summary>The residents' clans, by their names in the table.</summary>
+    public Dictionary<string, long> Clans { get; set; } = [];
 
-    public Luck LuckOf(int flat) => new Luck((ulong)Seed).In(flat);
+    public Luck LuckOf(string what) => new Luck((ulong)Seed).In(what);
 
     public double DaysUntil(DateTime now) => (now - Founded).TotalDays;
 }
 
 /// <summary>Where a resident lives, which tells who it is.</summary>
 /// <param name="Tenant">How many have lived there before.</param>
-public sealed record Home(int Flat, int Tenant);
+public sealed record Home(string Flat, int Tenant);

@@ -15,11 +15,10 @@ internal sealed class TownPlan
             .Values.ToLookup(row => row.Language, row => (row.First, row.Second));
         var habits = tables.Read("habits", Habit.Read, habit => habit.Name);
         var regulars = tables.Read("residents", Regular.Read, regular => regular.Name).Values;
-        Flats =
-        [
-            .. habits.Values.SelectMany(habit => Enumerable.Repeat(new Flat(habit, null), habit.People)),
-            .. regulars.Select(regular => new Flat(habits["regular"], regular)),
-        ];
+        Flats = habits.Values
+            .SelectMany(habit => Enumerable.Range(1, habit.People).Select(i => new Flat($"{habit.Name} {i}", habit, null)))
+            .Concat(regulars.Select(regular => new Flat(regular.Name, habits["regular"], regular)))
+            .ToDictionary(flat => flat.Name);
         Reactions = tables.Read("reactions", Reaction.Read, reaction => reaction.Part);
         Rhythms = tables.Read("rhythm", Rhythm.Read, rhythm => rhythm.Occasion);
         Talk = new TalkBook(tables.ReadLines("talk/en"));
@@ -30,8 +29,7 @@ internal sealed class TownPlan
     public IReadOnlyDictionary<string, Country> Countries { get; }
     public IReadOnlyList<ResidentClan> Clans { get; }
 
-    /// <summary>The order never changes, or everybody would become somebody else.</summary>
-    public IReadOnlyList<Flat> Flats { get; }
+    public IReadOnlyDictionary<string, Flat> Flats { get; }
 
     public IReadOnlyDictionary<string, Reaction> Reactions { get; }
     public IReadOnlyDictionary<string, Rhythm> Rhythms { get; }
@@ -54,4 +52,5 @@ internal sealed class TownPlan
 }
 
 /// <summary>A place for a resident. When one has left, somebody new moves in.</summary>
-internal sealed record Flat(Habit Habit, Regular? Regular);
+/// <param name="Name">Never changes, or others would live there.</param>
+internal sealed record Flat(string Name, Habit Habit, Regular? Regular);

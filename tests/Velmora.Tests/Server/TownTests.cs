@@ -79,6 +79,6 @@ public sealed class TownTests
     private static List<Account> Everybody(Turn turn)
     {
         Moving.GoOn(turn);
-        return turn.Get<Town>(0).Tenants.ConvertAll(id => turn.PlayerWith(id).Account);
+        return turn.Get<Town>(0).Tenants.Values.Select(id => turn.PlayerWith(id).Account).ToList();
     }
 }
