@@ -54,6 +54,20 @@ public class Picture
         return pixels.GetPixelColor((int)column, (int)row).Alpha > Solid;
     }
 
+    /// <summary>How far down it is free in that column: what is solid begins there.</summary>
+    public double TopAt(double x)
+    {
+        using var pixels = _silhouette.Value.PeekPixels();
+        var column = Math.Clamp((int)((x - Bounds.Left) * SilhouetteScale), 0, pixels.Width - 1);
+        var row = 0;
+        while (row < pixels.Height && pixels.GetPixelColor(column, row).Alpha <= Solid)
+        {
+            row++;
+        }
+
+        return Bounds.Top + row / SilhouetteScale;
+    }
+
     /// <summary>An image of exactly the <see cref="Bounds"/>.</summary>
     public SKImage Render(double scale = 1) => Render(_drawing.Value, Bounds, scale);
 

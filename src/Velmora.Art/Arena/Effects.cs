@@ -1,3 +1,5 @@
+using Velmora.Art.Skin;
+
 namespace Velmora.Art.Arena;
 
 /// <summary>
@@ -20,8 +22,8 @@ internal static class Effects
         new("spark_revive", painter => painter.Sparkle(0, 0, radius: 48)),
         new("crosshair_outer", Outer), new("crosshair_inner", Inner),
         new("crosshair_centre", painter => painter.Dot(0, 0, 11, Palette.Red.Lighter(0.2))),
-        new("arrow_red", painter => Arrow(painter, Rgb(0xff5a70))), new("arrow_green", painter => Arrow(painter, Rgb(0x45e09a))),
-        new("arrow_blue", painter => Arrow(painter, Rgb(0x5f9aff))),
+        new("arrow_red", painter => Arrow(painter, Tone.Red)), new("arrow_green", painter => Arrow(painter, Tone.Green)),
+        new("arrow_blue", painter => Arrow(painter, Tone.Blue)),
     ];
 
     /// <summary>Flat flames in a ring of splinters.</summary>
@@ -158,12 +160,14 @@ internal static class Effects
         }
     }
 
-    /// <summary>Points up, the way the player's team shoots.</summary>
-    private static void Arrow(Painter painter, SKColor colour)
+    /// <summary>Points up, the way the player's team shoots, and carries the sign of its colour.</summary>
+    private static void Arrow(Painter painter, Tone tone)
     {
-        SKPath arrow = new Pen(0, -46).LineTo(58, 12).LineTo(58, 46).LineTo(0, -10).LineTo(-58, 46).LineTo(-58, 12).Close();
+        var colours = ToneColours.Of(tone);
+        SKPath arrow = new Pen(0, -54).LineTo(58, 4).LineTo(58, 38).LineTo(0, -18).LineTo(-58, 38).LineTo(-58, 4).Close();
         painter.Fill(arrow.Moved(0, 6), Palette.Ink.Opacity(0.45));
-        painter.Fill(arrow, Brush.Down(colour.Lighter(0.5), colour));
-        painter.Stroke(arrow, colour.Lighter(0.7), width: 3);
+        painter.Fill(arrow, Brush.Down(colours.Top.Lighter(0.5), colours.Top));
+        painter.Stroke(arrow, colours.Edge, width: 3);
+        new ColourTag(tone).Draw(painter, Shape.Area(-21, 6, 42, 40));
     }
 }

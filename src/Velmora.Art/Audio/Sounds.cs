@@ -13,13 +13,14 @@ public static class Sounds
     /// <summary>In seconds, each of which takes 176 kB: enough for the city, the casino and most effects.</summary>
     private const double MostKept = 360;
 
+    // Several are heard at once, and their sum has to stay below the speakers' limit.
     // Touches, and what is collected from house to house, are heard so often that each time another take comes.
-    private static readonly Level Touch = new(-17, Takes: 4);
-    private static readonly Level Haul = new(-14, Takes: 4);
-    private static readonly Level Effect = new(-14);
-    private static readonly Level Bed = new(-17);
-    private static readonly Level Song = new(-22);
-    private static readonly Level Air = new(-28);
+    private static readonly Level Touch = new(-20, Takes: 4);
+    private static readonly Level Haul = new(-17, Takes: 4);
+    private static readonly Level Effect = new(-17);
+    private static readonly Level Bed = new(-20);
+    private static readonly Level Song = new(-25);
+    private static readonly Level Air = new(-31);
 
     private static readonly Dictionary<string, (Func<Rng, Mix> Recipe, Level Level)> All = new()
     {

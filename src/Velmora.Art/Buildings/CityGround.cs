@@ -6,18 +6,15 @@ namespace Velmora.Art.Buildings;
 /// </summary>
 public static class CityGround
 {
-    /// <summary>How many kinds of neighbours there are.</summary>
-    public static readonly int Neighbourhoods = Neighbours.Kinds.Length;
-
     internal const double Kerb = 0.5;
 
-    private static readonly SKColor Land = Rgb(0x292066);
-    private static readonly SKColor PalerLand = Rgb(0x2e256e);
+    private static readonly SKColor Land = Rgb(0x332a7c);
+    private static readonly SKColor PalerLand = Rgb(0x3a3088);
     private static readonly SKColor[] Slabs = [Rgb(0x6f5fd0).Opacity(0.09), Rgb(0x120c38).Opacity(0.16), Rgb(0x8f6fe0).Opacity(0.05)];
-    private static readonly SKColor Pavement = Rgb(0x2a2260);
+    private static readonly SKColor Pavement = Rgb(0x352c74);
     private static readonly SKColor LaneMark = Rgb(0xffcf7a).Opacity(0.6);
     private static readonly SKColor CrossingMark = Rgb(0xd9d2ff).Opacity(0.34);
-    private static readonly Brush DarkLand = Brush.Down(Rgb(0x1c1648), Rgb(0x171140));
+    private static readonly Brush DarkLand = Brush.Down(Rgb(0x231b56), Rgb(0x1d1650));
 
     /// <summary>A block from (0, 0) on, with the streets along its two far sides.</summary>
     /// <param name="site">Its cells.</param>
@@ -45,8 +42,11 @@ public static class CityGround
         Street(site, land, street, kind);
         site.Floorplate(0, 0, land, land, DarkLand, z: 0);
         Lights(site, land);
-        Neighbours.Build(site, 0, 0, kind, rows: land / Neighbours.Cells);
+        Neighbours.Build(site, 0, 0, kind * 5, rows: land / Neighbours.Cells);
     }
+
+    /// <summary>Who lives on the lot with that back corner, so that neighbours differ.</summary>
+    public static int NeighboursAt(int x, int y) => Neighbours.KindAt(x / Neighbours.Cells, y / Neighbours.Cells);
 
     /// <summary>Land that is still somebody else's: what stands there is dark, behind a dashed border.</summary>
     /// <param name="site">Its cells.</param>

@@ -30,11 +30,26 @@ internal static class Neighbours
         },
         Scrapyard,
         site => Put(site, 0.5, 0.5, Bank.Build),
+        site => Put(site, 0.5, 0.5, Shops.Pawn),
+        site => Put(site, 0.5, 0.5, Shops.Electronics),
+        site => Put(site, 1, 1, Shrines.Church),
+        site =>
+        {
+            Put(site, 1.8, 0.3, house => House.Build(house, House.Colours[0], rank: 0));
+            Put(site, 0.3, 1.7, house => House.Build(house, House.Colours[1], rank: 0));
+        },
     ];
 
-    private const double Darkness = 0.58;
+    private const double Darkness = 0.38;
 
     private static readonly SKColor Night = Rgb(0x1a1444);
+
+    /// <summary>Who lives on a square of the city. The same house only stands again three squares further on.</summary>
+    public static int KindAt(int column, int row)
+    {
+        var kind = (column + 3 * row) % Kinds.Length;
+        return kind < 0 ? kind + Kinds.Length : kind;
+    }
 
     /// <summary>So many rows of as many squares, from (x, y) on. The first is of that kind.</summary>
     public static void Build(Site site, double x, double y, int kind, int rows = 1)
@@ -46,7 +61,7 @@ internal static class Neighbours
             for (var square = 0; square < rows * rows; square++)
             {
                 var (row, column) = Math.DivRem(square, rows);
-                Put(site, x + column * Cells, y + row * Cells, Kinds[(kind + square * 4 + row) % Kinds.Length]);
+                Put(site, x + column * Cells, y + row * Cells, Kinds[KindAt(kind + column, row)]);
             }
         }
     }

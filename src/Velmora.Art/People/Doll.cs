@@ -99,7 +99,7 @@ internal static class Doll
     {
         var neck = boss.Outfit.BaresShoulders ? BareShoulders : Neck;
         painter.TwoTone(neck, colours.Skin, colours.SkinShadow, width: boss.Outfit.BaresShoulders ? 70 : 46, height: 0);
-        painter.Fill(ChinShadow, colours.SkinShadow);
+        painter.Fill(ChinShadow, colours.Skin.Shaded(0.62));
     }
 
     private static void DrawHead(Painter painter, Boss boss, DollColours colours)

@@ -2,11 +2,22 @@ namespace Velmora.Art.Vehicles;
 
 /// <summary>
 /// The player's helicopter, seen from the side that its heading turns to the viewer. The origin lies in the middle of
-/// its body; its shadow is a picture of its own, since it stays on the ground.
+/// its body. Its shadow is a picture of its own, since it stays on the ground, and so is the rotor, since it turns.
 /// </summary>
 public static class Helicopter
 {
     private const double Unit = 0.72;
+
+    /// <summary>Of the rotor's axle, in units of the body.</summary>
+    private const double Axle = 0.58;
+
+    /// <summary>How far over the origin the rotor turns.</summary>
+    public const double RotorHeight = Axle * Spot.HalfCellWidth * Unit;
+
+    /// <summary>The rotor is drawn as seen from above. Where it turns, it is only so high as a share of its width.</summary>
+    public const double Flatness = Spot.CircleHeight / Spot.CircleWidth;
+
+    private static readonly SKColor Blade = Rgb(0xf1edff);
     private static readonly SKColor Metal = Rgb(0xd9d2ff);
 
     /// <param name="painter">Paints it.</param>
@@ -30,7 +41,20 @@ public static class Helicopter
             Cockpit(painter, frame);
         }
 
-        Rotor(painter, frame);
+        painter.Line([frame.At(0.02, 0, 0.34), frame.At(0.02, 0, Axle)], Metal, width: 5);
+    }
+
+    public static void PaintRotor(Painter painter)
+    {
+        painter.Dot(0, 0, 80, Blade.Opacity(0.13));
+        painter.Ring(0, 0, 76, Blade.Opacity(0.16), width: 6);
+        foreach (var (x, y) in new[] { (78, 0), (0, 78) })
+        {
+            painter.Line([(-x, -y), (x, y)], Blade.Opacity(0.3), width: 13);
+            painter.Line([(-x, -y), (x, y)], Blade.Opacity(0.8), width: 4);
+        }
+
+        painter.Dot(0, 0, 7, Blade);
     }
 
     public static void PaintShadow(Painter painter, double degrees)
@@ -101,21 +125,6 @@ public static class Helicopter
 
             painter.Line([frame.At(-0.46, side * 0.32, -0.5), frame.At(0.5, side * 0.32, -0.5)], colour, width: 5);
         }
-    }
-
-    private static void Rotor(Painter painter, Frame frame)
-    {
-        const double Height = 0.58;
-        painter.Line([frame.At(0.02, 0, 0.34), frame.At(0.02, 0, Height)], Metal, width: 5);
-        painter.Fill(frame.Ball(0.02, 0, Height, length: 1.12, width: 1.12, height: 0), Metal.Opacity(0.16));
-        foreach (var (x, y) in new[] { (0.95, 0.5), (-0.5, 0.95) })
-        {
-            painter.Line(
-                [frame.At(0.02 + x, y, Height), frame.At(0.02 - x, -y, Height)], Rgb(0xf1edff).Opacity(0.7), width: 4);
-        }
-
-        var hub = frame.At(0.02, 0, Height);
-        painter.Dot(hub.X, hub.Y, 6, Rgb(0xf1edff));
     }
 
     /// <summary>Places on a thing that has turned on the ground: forwards, to its right side, up.</summary>

@@ -40,8 +40,23 @@ internal static class VehicleList
             (wind, i) => new Picture($"helicopter_{wind}", painter => Helicopter.Paint(painter, i * 45, Hull))),
         .. Winds.Select((wind, i) =>
             new Picture($"helicopter_shadow_{wind}", painter => Helicopter.PaintShadow(painter, i * 45))),
+        new("helicopter_rotor", Helicopter.PaintRotor), new("way_dot", WayDot), new("way_marker", WayMarker),
         .. Cars.SelectMany((car, i) => Views.Select(view => CarPicture($"car_{i + 1}_{view.Name}", car, view.Heading))),
     ];
+
+    /// <summary>Many of them lead to where the helicopter flies.</summary>
+    private static void WayDot(Painter painter)
+    {
+        painter.Dot(0, 3, 13, Palette.Ink.Opacity(0.6));
+        painter.Dot(0, 0, 10, Palette.PaleGold);
+    }
+
+    private static void WayMarker(Painter painter)
+    {
+        painter.Ring(0, 0, 34, Palette.Ink.Opacity(0.5), width: 18);
+        painter.Ring(0, 0, 34, Palette.Gold, width: 9);
+        painter.Dot(0, 0, 13, Palette.Gold);
+    }
 
     private static Picture CarPicture(string name, CarModel car, Heading heading) => new(name, painter =>
     {

@@ -10,6 +10,9 @@ public partial class BaseBuildingManager : MovableBuilding
     /// <summary>Whoever collects in haste taps twice, and doesn't want the menu.</summary>
     private const double DOUBLE_TAP_SECONDS = 0.4;
 
+    /// <summary>So much of the roof is hidden by what stands over it.</summary>
+    private const double CANVAS_OVERLAP = 36;
+
     /// <summary>Respect floats up once the power has gone.</summary>
     private const double RESPECT_DELAY = 2.1;
 
@@ -98,7 +101,7 @@ public partial class BaseBuildingManager : MovableBuilding
 
         ShowPlace();
         body.Show(buildingData, IsWorking, IsIdle);
-        buildingCanvas.Y = 40 + body.WallHeight * 0.6;
+        buildingCanvas.Y = body.RoofHeight + Height / 2 + buildingCanvas.Height / 2 - CANVAS_OVERLAP;
         buildingCanvas.ShowTimerBar(buildingData.IsUpgrading);
         ShowTimeLeft();
         buildingCanvas.ShowButton(buildingData.IsBusy ? null : Offer ?? HelpRequest);

@@ -41,6 +41,9 @@ public sealed class BuildingBody : Node
     /// <summary>How far the walls rise over the ground.</summary>
     public double WallHeight => particles.WallHeight;
 
+    /// <summary>How far its roof rises over the ground in the middle, whatever chimneys stand beside it.</summary>
+    public double RoofHeight => picture.Look is BuildingLook shown ? -shown.Building.TopAt(0) : 0;
+
     public bool IsSolidAt(double p_x, double p_y) =>
         picture.Look is BuildingLook shown && shown.Building.IsSolidAt(p_x, p_y);
 

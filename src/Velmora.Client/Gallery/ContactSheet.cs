@@ -22,7 +22,8 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
     [
         new("buildings", [.. Catalogue.Buildings.OrderByDescending(building => building.Bounds.Height)], Scale: 0.6),
         new("vehicles", Catalogue.Vehicles, Scale: 0.8),
-        new("places", Catalogue.Places, Scale: 0.3),
+        new("places", [.. Catalogue.Places.Where(IsLarge)], Scale: 0.3),
+        new("parts", [.. Catalogue.Places.Where(picture => !IsLarge(picture))], Scale: 0.7),
         new("items", [.. Catalogue.Items.Except(Catalogue.Players)], Scale: 1.2) { SmallScale = SmallIcon },
         new("players", Catalogue.Players, Scale: 1.2) { SmallScale = SmallIcon },
         new("guides", [.. Catalogue.Guides.SelectMany(Moments)], Scale: 0.6),
@@ -59,6 +60,8 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
 
         return surface.Snapshot();
     }
+
+    private static bool IsLarge(Picture picture) => picture.Bounds.Width > 900;
 
     /// <summary>At rest, and greeting.</summary>
     private static IEnumerable<Picture> Moments(Guide guide) => [Posed(guide, guide.RestingTurn), Posed(guide, forearmTurn: 0)];

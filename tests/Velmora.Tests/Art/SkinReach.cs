@@ -27,7 +27,7 @@ public sealed class SkinReach
 
     public static TheoryData<Piece> Square =>
     [
-        new CloseKey(), new Cross(SKColors.Red, 20), new SignKey(), new RoundKey(), new RoundKey(IsGold: true),
+        new CloseKey(), new ColourTag(Tone.Green), new ColourTag(Tone.Red), new ColourTag(Tone.Blue), new Cross(SKColors.Red, 20), new SignKey(), new RoundKey(), new RoundKey(IsGold: true),
         new Bubble(SKColors.Gold), new CheckBox(IsOn: true), new Spinner(), new AvatarFrame(Tone.Gold), new Badge(SKColors.Red),
     ];
 

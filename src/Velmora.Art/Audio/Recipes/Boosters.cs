@@ -74,12 +74,12 @@ internal static class Boosters
     }
 
     /// <summary>All white, then only the ears are left.</summary>
-    public static Mix Flashbang(Rng r) => new Mix(2)
+    public static Mix Flashbang(Rng r) => new Mix(1.4)
         .Add(Noise(0.16, r).HighPass(900).Drive(8).LowPass(6500).Pluck(0.14, 0.0006), 1, send: 0.2)
         .Add(Sine(0.2, Glide(400, 70, 0.04)).Drive(3).Pluck(), 0.8)
-        .Add(Sine(1.7, Glide(2700, 2580, 0.8)).Swell(0.06, 1.5), 0.08, at: 0.06, pan: 0.3)
-        .Add(Sine(1.6, 2310).Swell(0.06, 1.4), 0.05, at: 0.08, pan: -0.4)
-        .Add(Noise(1.1, r).LowPass(420).Swell(0.1, 0.9), 0.2, at: 0.1)
+        .Add(Sine(0.8, Glide(2700, 2580, 0.4)).Swell(0.06, 0.7), 0.08, at: 0.06, pan: 0.3)
+        .Add(Sine(0.7, 2310).Swell(0.06, 0.6), 0.05, at: 0.08, pan: -0.4)
+        .Add(Noise(0.8, r).LowPass(420).Swell(0.1, 0.65), 0.2, at: 0.1)
         .Room(0.8, 2200);
 
     /// <summary>A tin opens, three gulps, and the heart remembers its job.</summary>

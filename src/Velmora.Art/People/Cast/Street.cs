@@ -262,7 +262,7 @@ internal static class Street
             Iris = Rgb(0x2f6fd0),
             Mouth = MouthShape.Pout,
             Lipstick = Rgb(0x5a6fe0),
-            Hair = new(HairStyle.TwinBuns, Rgb(0x5fc8ff)),
+            Hair = new(HairStyle.BubbleTails, Rgb(0x5fc8ff)),
             Glasses = new(GlassesShape.Square, Rgb(0xfff4ff), Lenses: Rgb(0x4f6fff)),
             Outfit = new PufferJacket(Rgb(0x8f9fff)),
             Jewels = Jewels.EarStud,

@@ -139,7 +139,7 @@ internal static class Trades
             Nose = NoseShape.Small,
             Mouth = MouthShape.Pout,
             Lipstick = Rgb(0xe01f3a),
-            Hair = new(HairStyle.TwinBuns, Rgb(0x1f1438)),
+            Hair = new(HairStyle.Chignon, Rgb(0x1f1438)),
             Outfit = new WrapRobe(Rgb(0xd82f4a), Lining: Rgb(0xfff4ff), Band: Rgb(0xffcf5a)),
             Jewels = Jewels.Flower,
             Prop = new Parasol(Rgb(0xff8a9a), Edge: Rgb(0xd82f4a)),

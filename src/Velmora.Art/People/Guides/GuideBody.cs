@@ -25,11 +25,6 @@ internal static class GuideBody
         {
             var posture = guide.Posture;
             DrawSleeve(painter, Limb(LeftShoulder, 92, posture.LeftElbow, 72), guide, colours);
-            if (IsLeftHandHidden(guide))
-            {
-                DrawSleeve(painter, Forearm(posture.LeftElbow, posture.LeftWrist), guide, colours);
-            }
-
             DrawSleeve(painter, Limb(RightShoulder, 92, posture.RightElbow, 72), guide, colours, isFar: true);
             GuideClothes.DrawTorso(painter, guide, colours);
         });
@@ -59,26 +54,12 @@ internal static class GuideBody
         var posture = guide.Posture;
         painter.Transformed(Doll.BodyPlace(guide.Person), () =>
         {
-            if (posture.ReachesIntoCoat)
-            {
-                GuideClothes.DrawLeftFlap(painter, guide, colours);
-            }
-            else
-            {
-                GuideClothes.DrawWaist(painter, guide, colours);
-            }
-
-            if (!IsLeftHandHidden(guide))
-            {
-                DrawSleeve(painter, Forearm(posture.LeftElbow, posture.LeftWrist), guide, colours);
-                DrawCuff(painter, guide, posture.LeftElbow, posture.LeftWrist);
-                DrawLeftHand(painter, guide, colours);
-            }
+            GuideClothes.DrawWaist(painter, guide, colours);
+            DrawSleeve(painter, Forearm(posture.LeftElbow, posture.LeftWrist), guide, colours);
+            DrawCuff(painter, guide, posture.LeftElbow, posture.LeftWrist);
+            DrawLeftHand(painter, guide, colours);
         });
     }
-
-    private static bool IsLeftHandHidden(Guide guide) =>
-        guide.Person.Prop is not Held && guide.Posture.Hand == GuideHand.Hidden;
 
     private static void DrawLeftHand(Painter painter, Guide guide, DollColours colours)
     {

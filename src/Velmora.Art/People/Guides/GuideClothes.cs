@@ -19,9 +19,6 @@ internal static class GuideClothes
         .CurveTo(340, 610, 398, 550, 402, 456)
         .Close();
 
-    private static readonly SKPath LeftFlap = Shape.Polygon(
-        [(40, 400), (150, 390), (190, 420), (196, 480), (240, 560), (243, 645), (40, 645)]);
-
     // The clothes of a bust reach down only to the chest.
     private static readonly SKPath BelowChest = Shape.Rectangle(0, 638, 500, 300);
     private static readonly SKPath Shoulders = Shape.Rectangle(-200, -200, 900, 657);
@@ -70,10 +67,6 @@ internal static class GuideClothes
         painter.Framed(TorsoOf(guide).With(Shoulders), () => guide.Person.Outfit.Draw(painter, colours));
         DrawWaist(painter, guide, colours);
     }
-
-    /// <summary>The half of a coat that lies over a hand inside it.</summary>
-    public static void DrawLeftFlap(Painter painter, Guide guide, DollColours colours) =>
-        painter.Framed(LeftFlap, () => DrawTorso(painter, guide, colours));
 
     public static void DrawWaist(Painter painter, Guide guide, DollColours colours)
     {

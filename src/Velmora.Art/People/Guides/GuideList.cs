@@ -43,7 +43,7 @@ internal static class GuideList
             Rim = Palette.Amber,
         })
         {
-            Posture = new((10, 660), (150, 590), (442, 680), (462, 858)) { Hand = GuideHand.Flat, HandTurn = 42 },
+            Posture = new((-14, 650), (128, 574), (480, 636), (338, 764)) { Hand = GuideHand.Flat, HandTurn = 52 },
             Waist = Rgb(0xe02440),
             Belt = Rgb(0x7a0f2a),
         },
@@ -61,7 +61,7 @@ internal static class GuideList
             Rim = Palette.Cyan,
         })
         {
-            Posture = new((22, 676), (120, 830), (424, 672), (271, 577)) { ReachesIntoCoat = true },
+            Posture = new((-30, 640), (92, 776), (474, 650), (346, 778)) { Hand = GuideHand.Flat, HandTurn = 112 },
             Sleeves = Rgb(0xb8763f),
             Waist = Rgb(0xb8763f),
             Belt = Rgb(0x5a3424),
@@ -85,7 +85,7 @@ internal static class GuideList
             Rim = Palette.Cyan,
         })
         {
-            Posture = new((52, 666), (272, 636), (440, 680), (310, 764)) { Hand = GuideHand.Flat, HandTurn = 72 },
+            Posture = new((-12, 640), (16, 480), (474, 650), (346, 778)) { Hand = GuideHand.Advising, HandTurn = -10 },
             Waist = Rgb(0x8a9a5a),
             Belt = Rgb(0x4a3424),
             Trousers = Rgb(0x4f6a3f),
@@ -127,7 +127,7 @@ internal static class GuideList
             Rim = Palette.Pink,
         })
         {
-            Posture = new((22, 676), (150, 690), (440, 678), (452, 858)) { HandTurn = 8 },
+            Posture = new((4, 672), (142, 696), (480, 636), (338, 764)) { HandTurn = 8 },
             Sleeves = Rgb(0x3a4fa8),
             Waist = Rgb(0x3a4fa8),
             Trousers = Rgb(0x28367e),

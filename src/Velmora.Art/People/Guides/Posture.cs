@@ -3,8 +3,6 @@ namespace Velmora.Art.People.Guides;
 /// <summary>What the free left hand does; one that holds something needs none of these.</summary>
 public enum GuideHand
 {
-    /// <summary>Behind the clothes.</summary>
-    Hidden,
     Flat,
 
     /// <summary>One finger up: a word of advice.</summary>
@@ -22,9 +20,6 @@ public sealed record Posture(Point LeftElbow, Point LeftWrist, Point RightElbow,
 
     /// <summary>Clockwise; at 0 the left hand points up.</summary>
     public double HandTurn { get; init; }
-
-    /// <summary>Whether the right hand reaches into the coat, instead of resting behind the hip.</summary>
-    public bool ReachesIntoCoat { get; init; }
 
     /// <summary>
     /// From the raised right forearm to the resting one, clockwise. It swings past the side of the body, or over the chest

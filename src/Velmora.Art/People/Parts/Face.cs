@@ -36,6 +36,9 @@ internal static class Faces
         .LineTo(400, 90)
         .Close();
 
+    /// <summary>Only there the light from behind can reach the face: below, the ear and the neck are in its way.</summary>
+    private static readonly SKPath AboveEar = Shape.Rectangle(0, 0, 480, 222);
+
     private static readonly SKPath EarShape = new Pen(318, 226)
         .CurveTo(334, 214, 346, 226, 342, 248)
         .CurveTo(339, 268, 328, 282, 316, 276)
@@ -76,7 +79,7 @@ internal static class Faces
     {
         painter.Fill(outline, colours.Skin);
         painter.Fill(outline.Within(features == Features.Soft ? SoftDarkSide : DarkSide), colours.SkinShadow);
-        painter.Rim(outline, colours.Rim.Opacity(0.95), width: 4.5);
+        painter.Rim(outline.Within(AboveEar), colours.Rim.Opacity(0.95), width: 4.5);
     }
 
     public static void Ear(this Painter painter, DollColours colours)

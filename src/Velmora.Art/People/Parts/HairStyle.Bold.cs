@@ -50,11 +50,51 @@ public sealed partial class HairStyle
             .BendTo(232, 100, 320, 128),
     };
 
-    public static readonly HairStyle TwinBuns = new()
+    /// <summary>Swept up from the face into wide wings, with a bun on top.</summary>
+    public static readonly HairStyle Chignon = new()
     {
-        Front = Caps.Bound,
-        Knot = Shape.Circle(146, 84, 50).With(Shape.Circle(336, 80, 52)),
-        Shine = new Pen(118, 74).BendTo(126, 52, 148, 50).MoveTo(312, 70).BendTo(320, 48, 342, 46),
+        Front = new Pen(158, 232)
+            .CurveTo(104, 216, 96, 134, 158, 100)
+            .CurveTo(196, 70, 290, 68, 328, 98)
+            .CurveTo(392, 132, 384, 222, 326, 240)
+            .BendTo(326, 186, 296, 154)
+            .BendTo(238, 128, 186, 158)
+            .BendTo(162, 186, 158, 232)
+            .Close(),
+        Knot = new Pen(176, 92)
+            .CurveTo(150, 20, 200, 4, 242, 10)
+            .CurveTo(290, 0, 338, 24, 308, 92)
+            .Close(),
+        Shine = new Pen(130, 186)
+            .BendTo(130, 138, 172, 118)
+            .MoveTo(196, 126)
+            .BendTo(214, 100, 250, 96)
+            .MoveTo(196, 44)
+            .BendTo(208, 28, 240, 28),
+    };
+
+    /// <summary>Two tails, tied off again and again.</summary>
+    public static readonly HairStyle BubbleTails = new()
+    {
+        Front = new Pen(150, 232)
+            .CurveTo(140, 138, 178, 78, 242, 76)
+            .CurveTo(312, 78, 344, 134, 334, 240)
+            .LineTo(318, 240)
+            .LineTo(312, 186)
+            .BendTo(240, 206, 166, 190)
+            .LineTo(162, 232)
+            .Close(),
+        Back = Shape.Puffs(
+            (140, 118, 34), (108, 150, 36), (88, 200, 37), (80, 254, 36), (80, 306, 33), (88, 352, 26),
+            (346, 116, 36), (380, 148, 38), (400, 200, 39), (408, 254, 38), (408, 306, 35), (400, 352, 28)),
+        BackStrands = new Pen(80, 174).LineTo(116, 180)
+            .MoveTo(66, 228).LineTo(102, 230)
+            .MoveTo(64, 281).LineTo(98, 281)
+            .MoveTo(374, 180).LineTo(410, 172)
+            .MoveTo(388, 230).LineTo(424, 227)
+            .MoveTo(392, 281).LineTo(426, 281),
+        Shine = new Pen(172, 158).BendTo(186, 112, 232, 98).MoveTo(210, 164).BendTo(222, 126, 256, 110),
+        BackShadowWidth = 22,
     };
 
     public static readonly HairStyle TopKnot = new()

@@ -16,6 +16,17 @@ public sealed record BuildingPortrait(Building Building) : Look
         Building.Draw(canvas);
         canvas.Restore();
     }
+
+    public override SKRect Reach(SKRect area)
+    {
+        var (solid, all) = (Building.SolidBounds, Building.Bounds);
+        var scale = Math.Min(area.Width / solid.Width, area.Height / solid.Height);
+        return new SKRect(
+            area.MidX + (all.Left - solid.MidX) * scale,
+            area.MidY + (all.Top - solid.MidY) * scale,
+            area.MidX + (all.Right - solid.MidX) * scale,
+            area.MidY + (all.Bottom - solid.MidY) * scale);
+    }
 }
 
 /// <summary>The building that a screen is about, in the light.</summary>
@@ -29,7 +40,7 @@ public sealed class BuildingShowcase : Node
         Children =
         [
             new Node { Width = 860, Height = 360, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
-            picture = new Image { Width = 560, Height = 376 },
+            picture = new Image { Width = 560, Height = 340 },
         ];
     }
 

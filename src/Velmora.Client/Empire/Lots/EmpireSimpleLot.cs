@@ -12,7 +12,7 @@ public class EmpireSimpleLot : Node
     public readonly E_AreaStatus lotStatus;
 
     public EmpireSimpleLot(CityLot p_lot)
-        : this(p_lot, E_AreaStatus.locked, new LotLook(p_lot.width, p_lot.height, p_lot.id % CityGround.Neighbourhoods)) { }
+        : this(p_lot, E_AreaStatus.locked, new LotLook(p_lot.width, p_lot.height, CityGround.NeighboursAt(p_lot.x, p_lot.y))) { }
 
     protected EmpireSimpleLot(CityLot p_lot, E_AreaStatus p_status, GroundLook p_look)
     {

@@ -100,7 +100,7 @@ public sealed class BossCard : TweenButton
         _name.Text = LocalizationManager.GetKeyValue($"{boss}");
         _level.Text = $"{level}";
         _stars.Earned = stars;
-        _levelPlate.Look = new SkinLook(new Skin.Tag(tone));
+        _levelPlate.Look = new SkinLook(new Skin.ColourTag(tone));
         Show(_card with { Boss = Catalogue.Bosses.FirstOrDefault(one => $"boss_{one.Name}" == $"{boss}") ?? _card.Boss, Frame = tone });
     }
 

@@ -2,15 +2,16 @@ using Velmora.Databases;
 
 namespace Velmora.Ui;
 
-/// <summary>A weapon in a gold frame, or the place for one.</summary>
+/// <summary>A weapon in a frame of its colour, or the place for one.</summary>
 public sealed class WeaponSlot : TweenButton
 {
     private readonly Image _weapon;
+    private readonly Node _colour;
 
     public WeaponSlot()
     {
         (Width, Height) = (214, 134);
-        Children = [_weapon = new Image { WidthShare = 0.89 }];
+        Children = [_weapon = new Image { WidthShare = 0.89 }, _colour = new Node { Left = 12, Top = 11, Width = 26, Height = 24 }];
         Weapon = null;
     }
 
@@ -18,8 +19,10 @@ public sealed class WeaponSlot : TweenButton
     {
         set
         {
-            _weapon.Look = value is { } weapon ? GameLocalDatabase.GetWeaponSprite(weapon) : null;
-            Look = new SkinLook(new Skin.Slot(value is null ? Tone.Grey : Tone.Gold));
+            var tone = value is { } weapon ? Tones.Of(WeaponRank.Of(weapon).Color) : Tone.Grey;
+            _weapon.Look = value is { } picture ? GameLocalDatabase.GetWeaponSprite(picture) : null;
+            _colour.Look = value is null ? null : new SkinLook(new Skin.ColourTag(tone));
+            Look = new SkinLook(new Skin.Slot(tone));
         }
     }
 
