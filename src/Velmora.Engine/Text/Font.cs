@@ -46,7 +46,7 @@ public sealed record Font(string Family, bool IsBold = false, bool IsItalic = fa
     private SKTypeface? LoadShipped()
     {
         var name = Family.Replace(" ", "");
-        var files = Shipped.Exists ? Shipped.GetFiles($"{name}-*.?tf") : [];
+        var files = Shipped.Exists ? Shipped.GetFiles($"{name}-*") : [];
         var best = Array.Find(files, file => file.Name.StartsWith($"{name}-{(IsBold ? "Bold" : "Regular")}."));
         return (best ?? files.FirstOrDefault()) is { } file ? SKTypeface.FromFile(file.FullName) : null;
     }

@@ -90,6 +90,17 @@ public sealed class Texts
     }
 
     [Fact]
+    public void FontBesideTheProgramIsFoundByItsFile()
+    {
+        var folder = Path.Combine(AppContext.BaseDirectory, "fonts");
+        File.Copy(Path.Combine(folder, "BebasNeue-Bold.otf"), Path.Combine(folder, "OfTheHouse-Bold.otf"), overwrite: true);
+        var widths = new[] { "Of The House", "Bebas Neue", "Roboto Condensed" }
+            .Select(family => new Label("Text", Style with { Font = new Font(family, IsBold: true) }).TextWidth).ToArray();
+        Assert.Equal(widths[1], widths[0]);
+        Assert.NotEqual(widths[2], widths[0]);
+    }
+
+    [Fact]
     public void MissingFontIsNamedOnce()
     {
         var lines = new List<string>();
