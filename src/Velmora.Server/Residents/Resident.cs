@@ -20,7 +20,7 @@ public sealed class Resident
         // Who has moved away plays no longer.
         _now = Math.Min(now, Leaves);
         _progress = new Lazy<double>(() => (_flat.Regular?.Days ?? 0)
-            + _flat.Habit.Pace * Luck.In(4).Between(0.5, 1.5) * Math.Max(0, Effort(_now) - Effort(Born)));
+            + Pace * Math.Max(0, Effort(_now) - Effort(Born)));
     }
 
     public Home Home { get; }
@@ -30,6 +30,9 @@ public sealed class Resident
     public Country Country { get; }
     public Habit Habit => _flat.Habit;
     public Regular? Regular => _flat.Regular;
+
+    /// <summary>How fast they get on, compared to an eager player.</summary>
+    public double Pace => Habit.Pace * Luck.In(4).Between(0.5, 1.5);
 
     /// <summary>Since when they play, in days since the town was founded.</summary>
     public double Born { get; }
@@ -50,6 +53,9 @@ public sealed class Resident
         .FirstOrDefault(visit => visit > Born, Born);
 
     public int this[Milestone what] => Career.At(_plan.Careers, Progress, what);
+
+    /// <summary>What the next days usually bring. Leagues choose rivals by it.</summary>
+    public int Expect(Milestone what, int days) => Career.At(_plan.Careers, Progress + (days * Pace), what) - this[what];
 
     /// <summary>The home of whoever lives in a flat now.</summary>
     internal static Home HomeAt(Flat flat, Luck luck, double now)

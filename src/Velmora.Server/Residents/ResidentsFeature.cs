@@ -8,12 +8,19 @@ internal static class ResidentsFeature
         [
             new(Moving.LookAround, Moving.GoOn) { By = Asker.Clock },
             new(Plans.Act, Plans.Carry) { By = Asker.Clock },
+            new(NewClans.Join, NewClans.GoOn) { By = Asker.Clock },
             new(Talk.Chat, Talk.GoOn) { By = Asker.Clock },
         ],
         UserData = WakeUp,
-        Watch = Talk.Watch,
+        Watch = Watch,
         Begin = turn => Moving.GoOn(turn),
     };
+
+    private static void Watch(Turn turn, Happening happening)
+    {
+        Talk.Watch(turn, happening);
+        NewClans.Watch(turn, happening);
+    }
 
     /// <summary>A player has come into the game.</summary>
     private static Json WakeUp(Turn turn)

@@ -19,6 +19,7 @@ internal sealed class TownPlan
             .SelectMany(habit => Enumerable.Range(1, habit.People).Select(i => new Flat($"{habit.Name} {i}", habit, null)))
             .Concat(regulars.Select(regular => new Flat(regular.Name, habits["regular"], regular)))
             .ToDictionary(flat => flat.Name);
+        NewClans = [.. tables.Read("new_clans", ClanStep.Read, step => step.After).Values];
         Reactions = tables.Read("reactions", Reaction.Read, reaction => reaction.Part);
         Rhythms = tables.Read("rhythm", Rhythm.Read, rhythm => rhythm.Occasion);
         Talk = new TalkBook(tables.ReadLines("talk/en"));
@@ -29,6 +30,7 @@ internal sealed class TownPlan
     public IReadOnlyDictionary<string, Country> Countries { get; }
     public IReadOnlyList<ResidentClan> Clans { get; }
 
+    public IReadOnlyList<ClanStep> NewClans { get; }
     public IReadOnlyDictionary<string, Flat> Flats { get; }
 
     public IReadOnlyDictionary<string, Reaction> Reactions { get; }

@@ -1,4 +1,6 @@
+using Velmora.Server.Clans;
 using Velmora.Server.Empire;
+using Velmora.Server.Guidance;
 using Velmora.Server.Players;
 using Velmora.Server.Residents;
 using Velmora.Server.Social;
@@ -48,6 +50,26 @@ public sealed class TownTests
         var lines = await world.Server.Do(turn => turn.Get<ChatRoom>(ChatRoom.Everybody).Lines.ConvertAll(line => line.Text));
         Assert.Contains("Steel prices are a joke.", lines);
         Assert.StartsWith("Hello Boss_", lines[^1]);
+    }
+
+    [Fact]
+    public async Task ResidentsJoinWhoeverFoundsAClan()
+    {
+        await using var world = await TestWorld.Open();
+        await using var client = await Client.Join(world.Server.Address);
+        var clan = await world.Server.Do(turn =>
+        {
+            var (id, player) = (turn.NewId(), turn.PlayerWith(long.Parse(client.Id!)));
+            turn.Get<Clan>(id).Name = "Newcomers";
+            Membership.Enter(turn, id, player, E_ClanRole.leader);
+            turn.Happened(Deed.clan_join_create, who: player);
+            return id;
+        });
+        foreach (var (minutes, members) in new[] { (2, 1), (4, 2), (10, 2), (10, 3), (60, 3) })
+        {
+            await world.Pass(TimeSpan.FromMinutes(minutes));
+            Assert.Equal(members, await world.Server.Do(turn => turn.Get<Clan>(clan).Members.Count));
+        }
     }
 
     /// <summary>They stand where a player's could, too.</summary>
