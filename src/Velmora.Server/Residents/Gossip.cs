@@ -15,6 +15,9 @@ public sealed class Gossip : IDocument<Gossip>
     /// <summary>Conversations since a player was there.</summary>
     public int Unheard { get; set; }
 
+    /// <summary>When somebody begins the next one.</summary>
+    public DateTime Next { get; set; }
+
     /// <summary>Until then nobody says anything unasked.</summary>
     public DateTime QuietUntil { get; set; }
 }

@@ -17,8 +17,12 @@ internal static class Talk
     /// <summary>Somebody is there to hear them.</summary>
     public static void WakeUp(Turn turn)
     {
-        turn.Get<Gossip>(0).Unheard = 0;
-        WaitForNext(turn);
+        var gossip = turn.Get<Gossip>(0);
+        gossip.Unheard = 0;
+        if (gossip.Next <= turn.Now)
+        {
+            WaitForNext(turn);
+        }
     }
 
     public static Json GoOn(Turn turn)
@@ -86,8 +90,10 @@ internal static class Talk
     private static void WaitForNext(Turn turn)
     {
         var company = Math.Max(1, turn.ResidentsOnline().Count());
-        var pause = turn.Economy.Town.Rhythms["talk"].Pause * Math.Clamp(FullEvening / company, 1, 4);
-        turn.Wake(Chat, pause * (0.5 + turn.Chance.NextDouble()));
+        var pause = turn.Economy.Town.Rhythms["talk"].Pause
+            * Math.Clamp(FullEvening / company, 1, 4) * (0.5 + turn.Chance.NextDouble());
+        turn.Get<Gossip>(0).Next = turn.Now + pause;
+        turn.Wake(Chat, pause);
     }
 
     private static string SubjectOf(Turn turn)
