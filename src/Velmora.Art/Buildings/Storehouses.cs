@@ -3,35 +3,61 @@ namespace Velmora.Art.Buildings;
 /// <summary>Each shows from afar what is kept in it, and with its rank how much.</summary>
 internal static class Storehouses
 {
-    /// <summary>A safe the size of a house, with bundles of notes that no longer fit.</summary>
+    /// <summary>A safe as large as a hut, then as a house, with bundles of notes that no longer fit. At last a golden one stands on top.</summary>
     public static void Cash(Site site, int rank)
     {
         site.Plot(cells: 2, Hue.BankPaving);
         site.Shadow(x: 0.25, y: 0.25, width: 1.35, depth: 1.25, height: 1.2);
         site.LightPool(0.9, 1.65, radius: 1, Palette.Green, strength: 0.4);
+        if (rank == 0)
+        {
+            Safe(site, x: 0.5, y: 0.45, size: 0.95, Site.Floor, Hue.SafeGreen);
+            site.NoteBundle(x: 0.35, y: 1.52, Site.Floor);
+            return;
+        }
 
-        var safe = site.Block(x: 0.25, y: 0.25, width: 1.35, depth: 1.25, height: 1.05, Hue.SafeGreen);
+        var safe = Safe(site, x: 0.25, y: 0.25, size: 1.35, Site.Floor, Hue.SafeGreen);
+        safe.RightWall.Letters("CASH", 0.66, 0.42, size: 0.28, Palette.Green, board: Rgb(0x102a3a));
+        if (rank == 1)
+        {
+            NotePile(site, safe.Top);
+        }
+        else
+        {
+            Safe(site, x: 0.35, y: 0.35, size: 0.85, safe.Top, Palette.Gold);
+            site.NoteBundle(x: 1.14, y: 0.4, safe.Top);
+            site.NoteBundle(x: 1.14, y: 0.8, safe.Top);
+            site.NoteBundle(x: 0.3, y: 1.24, safe.Top);
+            site.NoteBundle(x: 0.78, y: 1.24, safe.Top);
+        }
+
+        site.NoteBundle(x: 0.35, y: 1.64, Site.Floor);
+    }
+
+    private static Block Safe(Site site, double x, double y, double size, double floor, SKColor paint)
+    {
+        var safe = site.Block(x, y, size, size, size * 0.8, paint == Palette.Gold ? Material.Gold : paint, floor);
         safe.LeftWall
-            .Rectangle(0.1, 0.08, width: 1.15, height: 0.88, Hue.SafeGreen.Darker(0.35))
-            .Rectangle(0.15, 0.13, width: 1.05, height: 0.78, Hue.SafeGreen.Lighter(0.2), Hue.SafeGreen);
-        SafeWheel(site, safe.LeftWall.At(0.68, 0.52));
-        foreach (var hinge in new[] { 0.2, 0.68 })
+            .Rectangle(size * 0.07, size * 0.06, size * 0.86, size * 0.67, paint.Darker(0.35))
+            .Rectangle(size * 0.11, size * 0.1, size * 0.78, size * 0.59, paint.Lighter(0.2), paint);
+        foreach (var hinge in new[] { 0.15, 0.52 })
         {
-            safe.LeftWall.Rectangle(0.07, hinge, width: 0.09, height: 0.16, Palette.Gold);
+            safe.LeftWall.Rectangle(size * 0.05, size * hinge, size * 0.07, size * 0.12, Palette.PaleGold);
         }
 
-        safe.RightWall.Letters("CASH", 0.62, 0.42, size: 0.28, Palette.Green, board: Rgb(0x102a3a));
-        for (var layer = 0; layer < rank; layer++)
+        var middle = safe.LeftWall.At(size * 0.5, size * 0.4);
+        site.Painter.At(middle.X, middle.Y, size * 0.78, degrees: 0, () => SafeWheel(site.Painter));
+        return safe;
+    }
+
+    private static void NotePile(Site site, double floor)
+    {
+        foreach (var (x, y) in new[] { (0.4, 0.45), (0.92, 0.45), (0.4, 0.9), (0.92, 0.9) })
         {
-            foreach (var (x, y) in new[] { (0.4, 0.4), (0.9, 0.4), (0.4, 0.8), (0.9, 0.8) })
-            {
-                site.NoteBundle(x, y, safe.Top + layer * 0.17);
-            }
+            site.NoteBundle(x, y, floor);
         }
 
-        site.NoteBundle(x: 0.62, y: 0.6, safe.Top + rank * 0.17);
-
-        site.NoteBundle(x: 0.35, y: 1.62, Site.Floor);
+        site.NoteBundle(x: 0.66, y: 0.68, floor + 0.17);
     }
 
     /// <summary>A barn with a green roof and bales in front of its gate.</summary>
@@ -145,18 +171,17 @@ internal static class Storehouses
         site.Cylinder(x, y, radius: 0.32, height, Hue.Concrete, cap: Cap.Cone(0.46))
             .Hoop(height - 0.35, Palette.Amber, width: 5);
 
-    private static void SafeWheel(Site site, Point middle)
+    private static void SafeWheel(Painter painter)
     {
-        var painter = site.Painter;
-        painter.Oval(middle.X, middle.Y, 17, 21, Palette.DarkGold);
-        painter.OvalLine(middle.X, middle.Y, 17, 21, Palette.Gold, width: 5);
+        Point middle = (0, 0);
+        painter.Oval(0, 0, 17, 21, Palette.DarkGold);
+        painter.OvalLine(0, 0, 17, 21, Palette.Gold, width: 5);
         for (var spoke = 0; spoke < 3; spoke++)
         {
             var angle = spoke * Math.PI / 3 + 0.3;
-            painter.Line(
-                [middle.Around(24, 30, angle), middle.Around(24, 30, angle + Math.PI)], Palette.PaleGold, width: 4);
+            painter.Line([middle.Around(24, 30, angle), middle.Around(24, 30, angle + Math.PI)], Palette.PaleGold, width: 4);
         }
 
-        painter.Dot(middle.X, middle.Y, 6, Palette.PaleGold);
+        painter.Dot(0, 0, 6, Palette.PaleGold);
     }
 }

@@ -4,7 +4,6 @@ namespace Velmora.Art.Buildings;
 internal static class Training
 {
     private static readonly SKColor Rope = Rgb(0xf2ecff);
-    private static readonly SKPath Star = Shape.Star(50, 54, radius: 50);
 
     /// <summary>A gym behind a boxing ring, later under floodlights, at last as high as a hall for championships.</summary>
     public static void Camp(Site site, int rank)
@@ -50,32 +49,52 @@ internal static class Training
         }
     }
 
-    /// <summary>The crew stands in rows before a star on a plinth. The more of them, the higher the star.</summary>
+    /// <summary>The clan sits round a table under strings of bulbs, with its shield behind. The more of them, the higher it stands.</summary>
     public static void AssemblyPoint(Site site, int rank)
     {
-        site.Plot(cells: 2, Hue.WinePaving);
-        site.LightPool(0.8, 0.8, radius: 1.3, Palette.Red, strength: 0.5);
-        Banner(site, x: 0.25, y: 0.95);
-        Banner(site, x: 0.95, y: 0.25);
+        site.Plot(cells: 2, Hue.SquarePaving);
+        site.LightPool(1.05, 1.05, radius: 1.3, Palette.Amber, strength: 0.5);
+        var plinth = site.Block(x: 0.26, y: 0.26, width: 0.5, depth: 0.5, height: 0.22 + 0.3 * rank, Hue.RoyalViolet);
+        plinth.LeftWall.Tube(0.05, plinth.Height - 0.08, length: 0.4, Palette.Gold);
+        plinth.RightWall.Tube(0.05, plinth.Height - 0.08, length: 0.4, Palette.Gold);
+        Spot top = (0.51, 0.51, plinth.Top + 0.8);
+        LightString(site, top, (0.2, 1.74, 1));
+        LightString(site, top, (1.74, 0.2, 1));
+        Point foot = new Spot(0.51, 0.51, plinth.Top);
+        site.Painter.Glow(foot.X, foot.Y - 36, 80, Palette.Blue, strength: 0.6);
+        site.Figure((0.51, 0.51, plinth.Top), Ornaments.Shield, Palette.Blue, size: 0.82);
+        site.Painter.Fill(Emblem.Crown.Placed(foot.X - 20, foot.Y - 62, 0.4), Palette.PaleGold);
+        Table(site, guests: 4 + 3 * rank);
+    }
 
-        site.Block(x: 0.3, y: 0.3, width: 0.95, depth: 0.95, height: 0.12, Hue.Indigo);
-        var plinth = site.Block(x: 0.5, y: 0.5, width: 0.55, depth: 0.55, height: 0.35 + 0.3 * rank, Hue.RoyalViolet, floor: 0.18);
-        plinth.LeftWall.Tube(0.05, plinth.Height - 0.08, length: 0.45, Palette.Gold);
-        plinth.RightWall.Tube(0.05, plinth.Height - 0.08, length: 0.45, Palette.Gold);
-        Point glow = new Spot(0.78, 0.78, plinth.Top + 0.45);
-        site.Painter.Glow(glow.X, glow.Y, 74, Palette.Red, strength: 0.55);
-        site.Figure((0.78, 0.78, plinth.Top), Star, Palette.Red, size: 0.8);
+    private static void Table(Site site, int guests)
+    {
+        SKColor[] coats = [Palette.Cyan, Palette.Pink, Palette.Gold, Palette.Green, Palette.Purple];
+        var places = Enumerable.Range(0, guests)
+            .Select(guest => (guest + 0.5) * Math.Tau / guests)
+            .Select((angle, guest) => (X: 1.12 + 0.56 * Math.Cos(angle), Y: 1.12 + 0.56 * Math.Sin(angle), Coat: coats[guest % coats.Length]))
+            .ToLookup(place => place.X + place.Y < 2.24);
+        Sit(behind: true);
+        site.Cylinder(1.12, 1.12, radius: 0.36, height: 0.2, Hue.Wood);
+        Sit(behind: false);
 
-        for (var row = 0; row <= rank; row++)
+        void Sit(bool behind)
         {
-            for (var place = 0; place < 4; place++)
+            foreach (var (x, y, coat) in places[behind].OrderBy(place => place.X + place.Y))
             {
-                site.Passer(0.45 + place * 0.36, 1.45 + row * 0.2, Hue.NightSlate, hat: Hue.Indigo, Site.Floor);
+                site.Passer(x, y, coat.Darker(0.3), floor: Site.Floor, size: 1.1);
             }
         }
+    }
 
-        Banner(site, x: 1.78, y: 1.1);
-        site.Lamp(1.8, 1.82, height: 0.5, Palette.Red, radius: 0.4);
+    /// <summary>Bulbs from a high place to a pole.</summary>
+    private static void LightString(Site site, Spot start, Spot end)
+    {
+        site.Line([end with { Z = Site.Floor }, end], Palette.Lavender, width: 3.4);
+        var middle = start.Towards(end, 0.5).Up(-0.14);
+        site.Line([start, middle, end], Palette.Ink.Opacity(0.6), width: 2);
+        site.Bulbs(4, start, middle, Palette.Amber, radius: 3);
+        site.Bulbs(4, middle, end, Palette.Amber, radius: 3);
     }
 
     private static void Ring(Site site, double x, double y, double side)
@@ -114,15 +133,5 @@ internal static class Training
         {
             site.Painter.Dot(lamp.X + side, lamp.Y, 3.4, Palette.White);
         }
-    }
-
-    private static void Banner(Site site, double x, double y)
-    {
-        site.Line([(x, y, 0), (x, y, 1.15)], Palette.Lavender, width: 3.4);
-        Point top = new Spot(x, y, 1.12);
-        site.Painter.Polygon(
-            [top, top + (30, 8), top + (30, 56), top + (15, 42), top + (0, 48)],
-            Brush.Down(Rgb(0xff5a6f), Rgb(0xb0204a)));
-        site.Painter.Fill(Shape.Star(top.X + 15, top.Y + 22, radius: 8), Palette.PaleGold);
     }
 }
