@@ -16,7 +16,7 @@ internal static class Shops
         site.Cylinder(x, y, radius: 0.13, height: 0.36, glass, floor + 1.08);
         site.Cylinder(x, y, radius: 0.15, height: 0.14, Material.Gold, floor + 1.42);
         Point label = new Spot(x, y, floor + 0.16);
-        site.Painter.Fill(Shape.Star(label.X, label.Y + 2, radius: 14), Palette.Red);
+        site.Painter.Fill(Emblem.Crown.Placed(label.X - 15, label.Y - 13, 0.3), Palette.DarkGold);
         site.Painter.Glow(label.X, label.Y - 30, 75, Palette.Green, strength: 0.3);
 
         foreach (var (barrelX, barrelY) in new[] { (0.4, 2.45), (0.75, 2.5) })

@@ -147,7 +147,7 @@ internal static class ItemList
         new("homemade_bomb", Explosives.HomemadeBomb),
         new("c4", Explosives.C4),
         new("dynamite", Explosives.Dynamite),
-        new("explosive_belt", Explosives.ExplosiveBelt),
+        new("explosive_belt", Explosives.PartingGift),
         new("flashbang", Explosives.Flashbang),
         new("tnt_depot_bomb", Explosives.DepotBomb),
 

@@ -27,10 +27,10 @@ internal static class VehicleList
         new(Rgb(0x8fd04a)) { Length = 0.5, Cabin = (0.02, 0.36), CabinHeight = 0.13 },
         new(Hue.ForgeOrange) { Length = 0.74, Cabin = (0.34, 0.58) },
         new(Rgb(0x3a3fb0)) { RoofSign = Palette.Cyan, Stripe = Palette.White },
-        new(Rgb(0xffb83a)) { Length = 1.1, Cabin = (0.02, 1.06), CabinHeight = 0.24 },
+        new(Rgb(0xffb83a)) { Length = 1.1, BodyHeight = 0.19, Cabin = (0.02, 1.08), CabinHeight = 0.15, Panes = 6 },
         new(Rgb(0x3c2f6a)) { Length = 0.84, Cabin = (0.02, 0.6), CabinHeight = 0.13, Stripe = Palette.Gold },
-        new(Rgb(0xfff0f8)) { Length = 0.7, Cabin = (0.02, 0.56), CabinHeight = 0.26, RoofSign = Palette.Pink },
-        new(Rgb(0xff6fb0)) { Cabin = (0.2, 0.26), CabinHeight = 0.08, BodyHeight = 0.11 },
+        new(Rgb(0xfff0f8)) { Length = 0.74, BodyHeight = 0.2, Cabin = (0.02, 0.66), CabinHeight = 0.14, Panes = 2, RoofSign = Palette.Pink },
+        new(Rgb(0xff6fb0)) { Cabin = (0.12, 0.38), IsOpen = true },
         new(Palette.Gold) { Length = 1, Cabin = (0.16, 0.72), Stripe = Palette.PaleGold },
     ];
 

@@ -7,12 +7,17 @@ internal static class Rifles
 {
     public static void Lever(Painter gun)
     {
-        gun.Stock(78, 44, length: 74, Wood);
-        gun.Stroke(new Pen(74, 64).BendTo(76, 88, 96, 86).BendTo(112, 84, 108, 66), Palette.Gold, width: 5.5);
-        gun.Bar(70, 38, 50, 28, Palette.Gold);
-        gun.Solid(Shape.Rectangle(120, 46, 62, 18, radius: 4), Wood, shadowWidth: 6);
-        gun.Bar(120, 38, 116, 10, Gunmetal);
-        gun.Bar(182, 50, 40, 8, Gunmetal);
+        gun.Stock(80, 30, length: 76, Wood);
+
+        // The lever is open: the next round is on its way.
+        gun.Stroke(
+            new Pen(104, 54).LineTo(88, 84).CurveTo(76, 108, 100, 122, 116, 104).LineTo(134, 78).BendTo(140, 62, 116, 54), Palette.Gold, width: 8);
+        gun.Bar(70, 24, 52, 30, Palette.Gold);
+        gun.Solid(Shape.Rectangle(122, 34, 58, 18, radius: 4), Wood, shadowWidth: 6);
+        gun.Bar(122, 24, 114, 11, Gunmetal);
+        gun.Bar(180, 37, 44, 9, Gunmetal);
+        gun.Bar(222, 16, 6, 10, Steel);
+        gun.Line([(80, 24), (74, 13)], Steel, width: 6);
     }
 
     /// <summary>A call from far away.</summary>
@@ -76,11 +81,14 @@ internal static class Rifles
             gun.Fill(Shape.Polygon([(x, 40), (x + 9, 40), (x + 3, 90), (x - 4, 90)]).Within(stock), Slot);
         }
 
+        // A sling, since the way to the lions is long.
+        gun.Stroke(new Pen(22, 88).CurveTo(70, 122, 170, 126, 206, 68), Wood, width: 9);
         gun.Trigger(86, 64, Palette.Gold);
         gun.Bar(74, 36, 46, 30, Palette.Gold);
         gun.Bar(120, 34, 114, 15, Gunmetal);
         gun.Bar(120, 50, 114, 15, Gunmetal);
-        gun.Bar(178, 31, 8, 37, Palette.Gold);
+        gun.Bar(200, 31, 8, 37, Palette.Gold);
+        gun.Scope(78, 14, 84, Rgb(0x3a8a70));
     }
 
     /// <summary>Whoever holds it sets the rent.</summary>

@@ -23,31 +23,42 @@ internal static class Shotguns
         gun.Solid(Shape.Rectangle(126, 62, 48, 12, radius: 4), Wood, shadowWidth: 5);
     }
 
-    /// <summary>Two barrels, one stock, and they never agree.</summary>
+    /// <summary>Two barrels, one stock, and they never agree: just now they are being loaded.</summary>
     public static void Doubles(Painter gun)
     {
-        gun.Stock(78, 42, length: 74, Rgb(0x9a4a3a));
-        gun.Trigger(76, 62, Steel);
-        gun.Bar(66, 36, 38, 28, Chrome);
-        gun.Bar(104, 36, 132, 11, Gunmetal);
-        gun.Bar(104, 48, 132, 11, Gunmetal);
-        gun.Solid(Shape.Polygon([(104, 58), (168, 58), (160, 70), (104, 70)]), Rgb(0x9a4a3a), shadowWidth: 6);
+        var walnut = Rgb(0x9a4a3a);
+        gun.Stock(84, 22, length: 80, walnut);
+        gun.Trigger(76, 42, Steel);
+        gun.At(104, 44, scale: 1, degrees: 24, () =>
+        {
+            gun.Bar(0, -24, 132, 13, Gunmetal);
+            gun.Bar(0, -10, 132, 13, Gunmetal);
+            gun.Solid(Shape.Polygon([(4, 2), (66, 2), (58, 14), (4, 14)]), walnut, shadowWidth: 6);
+            foreach (var y in new[] { -23, -9 })
+            {
+                gun.Rectangle(-16, y, 18, 11, Palette.Red, radius: 2);
+                gun.Rectangle(-18, y, 7, 11, Palette.Gold, radius: 2);
+            }
+        });
+        gun.Bar(66, 16, 36, 30, Chrome);
     }
 
     /// <summary>Decides who comes in.</summary>
     public static void Pump(Painter gun)
     {
-        gun.Stock(76, 38, length: 70, Black);
-        gun.Grip(74, 56, 36, Black, width: 24);
-        gun.Trigger(96, 60, Black);
-        gun.Bar(66, 32, 70, 30, Gunmetal);
-        gun.Bar(136, 34, 100, 12, Steel);
-        gun.Bar(136, 48, 82, 10, Gunmetal);
-        gun.Bar(158, 44, 48, 22, Rgb(0x2f2f80));
-        foreach (var x in new[] { 76, 88, 100, 112 })
+        // The stock is folded over the barrel.
+        gun.Line([(40, 34), (40, 16), (150, 16), (150, 34)], Steel, width: 7);
+        gun.Grip(44, 60, 50, Black, width: 27);
+        gun.Trigger(68, 64, Black);
+        gun.Bar(32, 32, 84, 34, Gunmetal);
+        gun.Bar(116, 34, 112, 16, Steel);
+        gun.Bar(116, 52, 88, 12, Gunmetal);
+        gun.Bar(136, 46, 58, 30, Rgb(0x2f2f80));
+        gun.Slots(146, 52, count: 4, step: 11, width: 5, height: 18);
+        foreach (var x in new[] { 44, 60, 76, 92 })
         {
-            gun.Rectangle(x, 39, 9, 16, Palette.Red, radius: 2);
-            gun.Rectangle(x, 50, 9, 6, Palette.Gold, radius: 1);
+            gun.Rectangle(x, 39, 11, 20, Palette.Red, radius: 2);
+            gun.Rectangle(x, 52, 11, 7, Palette.Gold, radius: 1);
         }
     }
 

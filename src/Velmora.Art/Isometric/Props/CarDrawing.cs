@@ -49,10 +49,57 @@ internal sealed class CarDrawing(Site site, double x, double y, CarModel car, He
 
         // A car that comes nearer has its cabin towards its tail, which is the far end then.
         var (start, end) = _comesNearer ? car.Cabin : (_length - car.Cabin.End, _length - car.Cabin.Start);
+        if (car.IsOpen)
+        {
+            DrawSeats(start, end, body.Top);
+            return;
+        }
+
         var cabin = Box(start, 0.03, body.Top, end - start, car.CabinHeight, glass);
+        var side = _isAlongX ? cabin.LeftWall : cabin.RightWall;
+        for (var post = 1; post < car.Panes; post++)
+        {
+            var place = (end - start) * post / car.Panes;
+            side.Line((place, 0), (place, car.CabinHeight), _isAlongX ? paint.Left : paint.Right, width: 3.4);
+        }
+
         if (car.RoofSign is { } sign)
         {
             Box((start + end) / 2 - 0.04, 0.08, cabin.Top, length: 0.08, height: 0.06, sign);
+        }
+    }
+
+    /// <summary>Two people with the wind in their hair, and the screen before them.</summary>
+    private void DrawSeats(double start, double end, double top)
+    {
+        const double Side = 0.04;
+        site.Face(
+            [Place(start, Side, top), Place(end, Side, top), Place(end, CarModel.Width - Side, top), Place(start, CarModel.Width - Side, top)],
+            Vehicles.Tyre);
+        var front = _comesNearer ? end : start;
+        Spot[] screen =
+        [
+            Place(front, Side, top), Place(front, CarModel.Width - Side, top),
+            Place(front, CarModel.Width - Side, top + 0.09), Place(front, Side, top + 0.09),
+        ];
+        if (!_comesNearer)
+        {
+            site.Face(screen, Rgb(0xbdf3ff).Opacity(0.8));
+        }
+
+        foreach (var (seat, hair) in new[] { (0.09, Hue.Trunk), (0.2, Palette.Gold) })
+        {
+            Point head = Place((start + end) / 2, seat, top + 0.07);
+            site.Painter.Dot(head.X, head.Y, 5.2, hair);
+            if (_comesNearer)
+            {
+                site.Painter.Dot(head.X + 1, head.Y + 1.6, 3.6, SkinTone.Honey);
+            }
+        }
+
+        if (_comesNearer)
+        {
+            site.Face(screen, Rgb(0xbdf3ff).Opacity(0.55));
         }
     }
 

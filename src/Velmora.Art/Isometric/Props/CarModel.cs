@@ -23,6 +23,12 @@ public sealed record CarModel(SKColor Paint)
 
     public double CabinHeight { get; init; } = 0.11;
 
+    /// <summary>How many windows there are on a side.</summary>
+    public int Panes { get; init; } = 1;
+
+    /// <summary>Without a roof, one sees who drives.</summary>
+    public bool IsOpen { get; init; }
+
     public SKColor? RoofSign { get; init; }
 
     public SKColor? Stripe { get; init; }

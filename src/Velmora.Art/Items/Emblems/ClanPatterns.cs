@@ -21,7 +21,7 @@ internal static class ClanPatterns
         (Rgb(0x2a1f5e), Palette.Pink, Cross),
         (Palette.Gold, Rgb(0x7a2fc0), () => Bars(horizontal: true)),
         (Rgb(0xf07a2a), Rgb(0x3a1f5e), () => Bars(horizontal: false)),
-        (Palette.White, Rgb(0xd8284f), Checks),
+        (Rgb(0x1f2a6a), Rgb(0x5fd0d8), Checks),
         (Rgb(0x7a3cf0), Palette.Cyan, () => Shape.Rays((50, 50), reach: 90, count: 8, width: Math.PI / 8, turn: Math.PI / 16)),
         (Rgb(0x17807e), Rgb(0xffd98a), () => Shape.Rectangle(0, 0, 50, 50).With(Shape.Rectangle(50, 50, 50, 50))),
         (Rgb(0xb8324a), Palette.PaleGold, () => Shape.Rectangle(38, 0, 24, 100).With(Shape.Rectangle(0, 34, 100, 24))),

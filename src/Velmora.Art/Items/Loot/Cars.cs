@@ -142,7 +142,7 @@ internal static class Cars
         }
 
         icon.Line([(4, 58), (94, 58)], Palette.Gold, width: 3);
-        icon.Fill(Shape.Star(93, 46, radius: 6), Palette.Gold);
+        icon.Fill(Emblem.Crown.Placed(86, 41, 0.13), Palette.Gold);
     }
 
     /// <summary>An open sports car for the coast road.</summary>

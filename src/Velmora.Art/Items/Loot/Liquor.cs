@@ -19,14 +19,24 @@ internal static class Liquor
         icon.Fill(Shape.Star(47, 72, radius: 16), Label);
     }
 
-    /// <summary>A belly in straw, as grandmother's table had it.</summary>
+    /// <summary>A belly in straw, as on grandmother's table, and a glass of it.</summary>
     public static void Wine(Painter icon)
     {
-        icon.Solid(Shape.Rectangle(42, 4, 16, 46, radius: 3), Rgb(0x2f8a55), shadowWidth: 6);
-        icon.Rectangle(41, 3, 18, 14, Palette.Red, radius: 3);
-        icon.Solid(Shape.Circle(50, 62, 32), Rgb(0x2f8a55), shadowWidth: 14);
-        icon.Solid(Shape.Circle(50, 62, 32).Within(Shape.Rectangle(10, 60, 80, 40)), Rgb(0xf0b860), shadowWidth: 14);
-        icon.Line([(20, 62), (80, 62)], Rgb(0xb8752e), width: 6);
+        var straw = Rgb(0xf0b860);
+        icon.Solid(new Pen(30, 4).LineTo(44, 4).LineTo(45, 34).BendTo(66, 44, 66, 66).LineTo(8, 66).BendTo(8, 44, 29, 34).Close(), Rgb(0x2f8a55), shadowWidth: 9);
+        icon.Rectangle(28, 3, 18, 13, Palette.Red, radius: 3);
+        icon.Solid(new Pen(5, 56).LineTo(69, 56).BendTo(70, 96, 50, 96).LineTo(24, 96).BendTo(4, 96, 5, 56).Close(), straw, shadowWidth: 13);
+        foreach (var x in new[] { 18, 30, 42, 54 })
+        {
+            icon.Line([(x, 60), (x + (37 - x) * 0.2, 92)], straw.Darker(0.35), width: 3.4);
+        }
+
+        icon.Line([(6, 60), (68, 60)], straw.Darker(0.3), width: 6);
+        icon.Line([(79, 74), (79, 94)], Palette.White, width: 5);
+        icon.Line([(67, 95), (91, 95)], Palette.White, width: 5);
+        SKPath bowl = new Pen(62, 40).LineTo(96, 40).BendTo(98, 76, 79, 76).BendTo(60, 76, 62, 40).Close();
+        icon.Solid(bowl, Rgb(0xdfe8ff), shadowWidth: 6);
+        icon.Fill(bowl.Within(Shape.Rectangle(50, 52, 60, 40)), Rgb(0xb81a4a));
     }
 
     public static void Tequila(Painter icon)

@@ -41,19 +41,19 @@ internal static class PawnShop
         icon.Line([(16, 34), (38, 34)], Rgb(0x5a2f18), width: 5);
     }
 
-    /// <summary>The ball, autographed by somebody.</summary>
-    public static void Rugby(Painter icon) => icon.At(50, 50, scale: 1, degrees: -32, () =>
+    /// <summary>The ball on its plinth, won by somebody else.</summary>
+    public static void Rugby(Painter icon)
     {
-        SKPath ball = new Pen(-48, 0).CurveTo(-30, -38, 30, -38, 48, 0).CurveTo(30, 38, -30, 38, -48, 0).Close();
-        icon.Solid(ball, Rgb(0xc8603a), shadowWidth: 10);
-        icon.Fill(ball.Within(Shape.Rectangle(-34, -40, 8, 80)), Palette.White);
-        icon.Fill(ball.Within(Shape.Rectangle(26, -40, 8, 80)), Palette.White);
-        icon.Line([(-16, -4), (16, -4)], Palette.White, width: 4);
-        foreach (var x in new[] { -12, 0, 12 })
+        icon.Solid(Shape.Rectangle(20, 82, 60, 15, radius: 4), Rgb(0x7a3f5a), shadowWidth: 14);
+        icon.Solid(Shape.Polygon([(38, 66), (62, 66), (72, 83), (28, 83)]), Palette.Gold, shadowWidth: 9);
+        icon.At(50, 38, scale: 0.9, degrees: -52, () =>
         {
-            icon.Line([(x, -11), (x, 3)], Palette.White, width: 4);
-        }
-    });
+            SKPath ball = new Pen(-48, 0).CurveTo(-30, -36, 30, -36, 48, 0).CurveTo(30, 36, -30, 36, -48, 0).Close();
+            icon.Solid(ball, Palette.Gold, shadowWidth: 10);
+            icon.Fill(ball.Within(Shape.Rectangle(-13, -40, 26, 80)), Rgb(0xfff6d8));
+            icon.Line([(-44, 0), (44, 0)], Palette.DarkGold, width: 4);
+        });
+    }
 
     public static void Cigars(Painter icon)
     {

@@ -62,22 +62,15 @@ internal static class Pharmacy
         icon.Stroke(new Pen(52, 24).BendTo(44, 14, 54, 5), Palette.Lavender, width: 5);
     }
 
-    /// <summary>On somebody who looks straight ahead, and will for weeks.</summary>
+    /// <summary>Whoever wears it looks straight ahead, and will for weeks.</summary>
     public static void NeckBrace(Painter icon)
     {
-        icon.Solid(
-            new Pen(4, 97).CurveTo(6, 76, 24, 72, 50, 72).CurveTo(76, 72, 94, 76, 96, 97).Close(), Rgb(0x6a62c8), shadowWidth: 20);
-        var head = Shape.Rectangle(25, 2, 50, 60, radius: 22);
-        icon.Solid(head, Rgb(0xf0b284), shadowWidth: 14);
-        icon.Fill(head.Within(Shape.Polygon([(20, 0), (80, 0), (80, 26), (66, 15), (36, 18), (20, 28)])), Dark);
-        icon.Dot(39, 33, 4, Dark);
-        icon.Dot(57, 33, 4, Dark);
-        icon.Solid(
-            new Pen(22, 46).BendTo(50, 66, 78, 46).LineTo(83, 80).BendTo(50, 94, 17, 80).Close(),
-            Palette.White,
-            shadowWidth: 16);
-        icon.Stroke(new Pen(21, 56).BendTo(50, 76, 79, 56), Palette.Blue, width: 5);
-        icon.Stroke(new Pen(18, 75).BendTo(50, 90, 82, 75), Palette.Blue, width: 5);
+        icon.Solid(Shape.Oval(50, 32, 44, 21), Rgb(0xb4c4f0), shadowWidth: 14);
+        icon.Oval(50, 32, 34, 13, Dark);
+        SKPath collar = new Pen(5, 30).BendTo(50, 72, 95, 30).LineTo(91, 76).BendTo(50, 106, 9, 76).Close();
+        icon.Solid(collar, Palette.White, shadowWidth: 16);
+        icon.Framed(collar, () => icon.Stroke(new Pen(0, 58).BendTo(50, 96, 100, 58), Palette.Blue, width: 12));
+        icon.Solid(Shape.Rectangle(58, 66, 20, 20, radius: 4).Turned(-14, (68, 76)), Palette.Gold, shadowWidth: 5);
     }
 
     /// <summary>Folded three times, with the fold in front.</summary>

@@ -8,8 +8,8 @@ internal static class Leagues
     private static readonly (string Name, SKColor Metal, SKColor Cloth, SKPath Weapon)[] All =
     [
         ("bronze", Rgb(0xd9834c), Rgb(0x8a3f4a), Bat()),
-        ("silver", Rgb(0xc9d3ff), Rgb(0x5a62b8), Knife()),
-        ("gold", Palette.Gold, Rgb(0xb8324a), Pistol()),
+        ("silver", Rgb(0xe2e8ff), Rgb(0x7d86a8), Knife()),
+        ("gold", Palette.Gold, Rgb(0xc8801c), Pistol()),
         ("platinum", Rgb(0x8ff0dc), Rgb(0x17807e), Sabre()),
         ("diamond", Rgb(0x8fdcff), Rgb(0x6a3cd8), DrumGun()),
     ];

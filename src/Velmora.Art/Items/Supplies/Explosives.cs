@@ -57,17 +57,16 @@ internal static class Explosives
         icon.Rectangle(3, 48, 90, 15, Dark);
     });
 
-    public static void ExplosiveBelt(Painter icon)
+    /// <summary>A parcel with a fuse: some presents are not for keeping.</summary>
+    public static void PartingGift(Painter icon)
     {
-        foreach (var x in new[] { 12, 31, 69, 88 })
-        {
-            icon.Solid(Shape.Rectangle(x - 9, 20, 18, 62, radius: 5), Stick, shadowWidth: 6);
-            icon.Line([(x, 20), (x, 13)], Rgb(0xe0b888), width: 5);
-        }
-
-        icon.Solid(Shape.Rectangle(0, 42, 100, 20, radius: 3), Rgb(0xb8744a), shadowWidth: 10);
-        icon.Solid(Shape.Rectangle(34, 32, 32, 40, radius: 7), Palette.Gold, shadowWidth: 7);
-        icon.Dot(49, 52, 8, Palette.Red);
+        icon.Stroke(new Pen(50, 32).BendTo(56, 8, 76, 16), Rgb(0xe0b888), width: 6);
+        Spark(icon, 84, 16, radius: 15);
+        icon.Solid(Shape.Rectangle(8, 38, 84, 58, radius: 6), Rgb(0xc98a54), shadowWidth: 16);
+        icon.Rectangle(8, 60, 84, 11, Palette.Cyan);
+        icon.Rectangle(40, 38, 13, 58, Palette.Cyan);
+        icon.Stroke(new Pen(46, 38).CurveTo(20, 38, 14, 18, 28, 18).CurveTo(40, 18, 46, 30, 46, 38), Palette.Cyan, width: 7);
+        icon.Stroke(new Pen(46, 38).BendTo(70, 42, 70, 30), Palette.Cyan, width: 7);
     }
 
     public static void Flashbang(Painter icon)
