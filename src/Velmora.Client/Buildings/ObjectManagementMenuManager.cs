@@ -69,7 +69,7 @@ public sealed partial class ObjectManagementMenuManager : Node
             return;
         }
 
-        menuTitleLabel.Text = building.BuildingName;
+        menuTitleLabel.Text = building.BuildingNameCapital;
         menuSubtitleLabel.IsActive = !building.NotUpgradeable;
         menuSubtitleLabel.Text = building.BuildingLevel == 0
             ? LocalizationManager.GetKeyValue("under_construction")

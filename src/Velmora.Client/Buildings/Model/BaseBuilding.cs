@@ -151,13 +151,17 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
         _ => E_ItemType.item_cash,
     };
 
+    /// <summary>Within a sentence.</summary>
     public string BuildingName => LocalizationManager.GetKeyValue($"{buildingType}_building_name");
+
+    /// <summary>At the start of one, or as a title.</summary>
+    public string BuildingNameCapital => LocalizationManager.GetKeyValue($"{buildingType}_building_name_capital");
 
     public string BuildingDescription => buildingType switch
     {
         _ when IsPrestige => LocalizationManager.GetKeyValue(
             "prestige_info_building_description",
-            ("{building_name}", LocalizationManager.GetKeyValue($"{buildingType}_building_name_capital"))),
+            ("{building_name}", BuildingName)),
         _ when IsDecoration => LocalizationManager.GetKeyValue("decoration_info_building_description"),
         _ when buildingType.IsStorehouse => LocalizationManager.GetKeyValue(
             "storehouse_info_building_description", ("{resource}", StoredResource)),

@@ -16,10 +16,10 @@ public sealed partial class EmpireBuildingInfoScreenManager : BuildingScreenMana
     protected override void ShowBuilding()
     {
         title.Text = building.NotUpgradeable
-            ? building.BuildingName
+            ? building.BuildingNameCapital
             : LocalizationManager.GetKeyValue(
                 "object_info_screen_title_new",
-                ("{building_name}", building.BuildingName),
+                ("{building_name}", building.BuildingNameCapital),
                 ("{building_level}", building.BuildingLevel));
         showcase.Show(building, building.BuildingLevel);
         description.Text = building.BuildingDescription;

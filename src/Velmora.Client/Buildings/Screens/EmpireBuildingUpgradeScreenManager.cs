@@ -17,7 +17,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BuildingScreenM
     {
         title.Text = LocalizationManager.GetKeyValue(
             "upgrade_screen_title_new",
-            ("{building_name}", building.BuildingName),
+            ("{building_name}", building.BuildingNameCapital),
             ("{building_level}", building.BuildingLevel + 1));
         showcase.Show(building, building.BuildingLevel + 1);
         infoRows.Rows = building.UpgradeRows();

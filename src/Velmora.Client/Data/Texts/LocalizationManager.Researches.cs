@@ -63,7 +63,7 @@ public static partial class LocalizationManager
             ("{arrow}", "<sprite=0>"));
 
         string Building(string p_key, string p_building) =>
-            GetKeyValue(p_key, ("{building_name}", GetKeyValue($"{p_building}_building_name_capital")));
+            GetKeyValue(p_key, ("{building_name}", GetKeyValue($"{p_building}_building_name")));
     }
 
     private static string BuildingResearchKey(E_EmpireBuildingType p_buildingType) => p_buildingType switch

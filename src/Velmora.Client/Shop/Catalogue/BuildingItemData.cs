@@ -39,7 +39,7 @@ public sealed class BuildingItemData(JSONNode p_building)
                 {
                     return Text(
                         "shop_locked_message_new",
-                        ("{building_name}", LocalizationManager.GetKeyValue($"{type}_building_name_capital")),
+                        ("{building_name}", LocalizationManager.GetKeyValue($"{type}_building_name")),
                         ("{level}", Value($"{LocalizationManager.GetKeyValue("level")} {(int)level}")));
                 }
             }
