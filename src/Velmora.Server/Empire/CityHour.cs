@@ -14,14 +14,17 @@ internal static class CityHourTurn
 {
     extension(Turn turn)
     {
-        /// <summary>How much of it this is for the player.</summary>
-        public int Worth(Total what, Amount amount)
+        /// <summary>How much this is for the player.</summary>
+        public int Worth(Amount amount)
         {
+            if (amount.Time == default)
+            {
+                return amount.Pieces;
+            }
+
             var level = turn.Player.City.HighestLevel(E_EmpireBuildingType.headquarter);
             var hour = turn.Economy.Hours[Math.Min(level, turn.Economy.Hours.Count)];
-            return amount.Earned > TimeSpan.Zero
-                ? (int)Math.Max(1, Math.Round(hour.Earned[what] * amount.Earned.TotalHours))
-                : amount.Pieces;
+            return (int)Math.Max(1, Math.Round(hour.Earned[amount.Of] * amount.Time.TotalHours));
         }
     }
 }

@@ -7,21 +7,15 @@ internal static class InventoryFeature
     private static Json ListItems(Turn turn)
     {
         var owned = turn.Player.Bag.Items.Where(item => item.Value > 0);
-        var items = owned.ToLookup(item => turn.Economy.Items[item.Key].List);
+        var items = owned.ToLookup(
+            item => turn.Economy.Items[item.Key].List, item => turn.Describe(item.Key, item.Value));
         return new Json
         {
-            ["crime_loot"] = [.. items["crime_loot"].Select(Describe)],
-            ["resources"] = [.. items["resources"].Select(Describe)],
-            ["production_materials"] = [.. items["production_materials"].Select(Describe)],
-            ["training_materials"] = [.. items["training_materials"].Select(Describe)],
+            ["crime_loot"] = [.. items["crime_loot"]],
+            ["resources"] = [.. items["resources"]],
+            ["production_materials"] = [.. items["production_materials"]],
+            ["training_materials"] = [.. items["training_materials"]],
             ["researches"] = new Json(),
-        };
-
-        Json Describe(KeyValuePair<E_ItemType, int> item) => new()
-        {
-            ["item"] = item.Key.ToString()["item_".Length..],
-            ["amount"] = item.Value,
-            ["rarity"] = turn.Economy.Items[item.Key].Rarity,
         };
     }
 }

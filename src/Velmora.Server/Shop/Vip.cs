@@ -3,13 +3,28 @@ namespace Velmora.Server.Shop;
 /// <summary>The VIP programme. A client learns the player's level only by this message, so each log-in sends it.</summary>
 internal static class Vip
 {
+    extension(Turn turn)
+    {
+        public void EarnVipPoints(int points)
+        {
+            var account = turn.Player.Account;
+            account.VipPoints = Math.Max(account.VipPoints, turn.Economy.VipLevels[account.VipLevel].Points) + points;
+            while (turn.Economy.VipLevels.GetValueOrDefault(account.VipLevel + 1)?.Points <= account.VipPoints)
+            {
+                account.VipLevel++;
+            }
+
+            Tell(turn);
+        }
+    }
+
     public static void Tell(Turn turn)
     {
         var own = turn.Economy.VipLevels[turn.Player.Account.VipLevel];
         var next = turn.Economy.VipLevels.GetValueOrDefault(own.Number + 1, own);
         turn.Push([turn.Player.Id], "vip_info", new Json
         {
-            ["points"] = own.Points,
+            ["points"] = Math.Max(turn.Player.Account.VipPoints, own.Points),
             ["points_target"] = next.Points,
             ["level"] = own.Number,
             ["streak"] = 0,

@@ -30,16 +30,15 @@ public sealed class Storage : IDisposable
             var copy = Path.Combine(_folder, Path.GetRelativePath(source, file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             var text = await File.ReadAllTextAsync(file);
-            text = text.Replace("headquarter:2", "hedquarter:2").Replace("per_gold", "for_gold");
+            text = text.Replace("headquarter:2", "hedquarter:2").Replace("per_gold", "for_gold").Replace("simple_house ", "builders_hut ");
             await File.WriteAllTextAsync(copy, text);
         }
 
-        File.Delete(Path.Combine(_folder, "levels", "simple_house.txt"));
         var settings = new ServerSettings { DataFolder = _folder, EconomyFolder = _folder };
         var problem = await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(settings));
         Assert.Contains("exchange.txt(2): there is no column per_gold", problem.Message);
         Assert.Contains("levels/weed_farm.txt(4): hedquarter can't be required", problem.Message);
-        Assert.Contains("levels/simple_house.txt is missing", problem.Message);
+        Assert.Contains("levels/builders_hut.txt is missing", problem.Message);
     }
 
     [Fact]
