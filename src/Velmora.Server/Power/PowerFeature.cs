@@ -7,11 +7,19 @@ internal static class PowerFeature
 
     extension(Turn turn)
     {
-        /// <summary>Bosses and weapons will add theirs.</summary>
-        public int PowerOf(Player player) =>
-            player.Account.Home is null ? turn.SumOfLevels(player, level => level.Power) : player.Account.Power;
+        public int PowerOf(Player player) => player.Account.Home is null
+            ? turn.PowerOfBosses(player) + turn.PowerOfWeapons(player) + turn.SumOfLevels(player, level => level.Power)
+            : player.Account.Power;
 
         public int RespectFor(Player player) => turn.SumOfLevels(player, level => level[Yield.respect]);
+
+        private int PowerOfBosses(Player player) => turn.SumOf(player.Gang.Bosses, turn.Economy.Bosses.Bosses);
+
+        private int PowerOfWeapons(Player player) => turn.SumOf(player.Gang.Weapons, turn.Economy.Bosses.Weapons);
+
+        private int SumOf<T>(Dictionary<T, Fighter> owned, IReadOnlyDictionary<T, FighterKind<T>> kinds)
+            where T : struct, Enum =>
+            owned.Sum(fighter => turn.Economy.Bosses.Growth.PowerOf(kinds[fighter.Key], fighter.Value.Level));
 
         private int SumOfLevels(Player player, Func<Level, int> what) => player.City.Buildings
             .Select(building => turn.KindOf(building).At(building.Level))
@@ -20,8 +28,8 @@ internal static class PowerFeature
 
     private static Json Explain(Turn turn) => new()
     {
-        ["bosses"] = 0,
-        ["weapons"] = 0,
-        ["buildings"] = turn.PowerOf(turn.Player),
+        ["bosses"] = turn.PowerOfBosses(turn.Player),
+        ["weapons"] = turn.PowerOfWeapons(turn.Player),
+        ["buildings"] = turn.SumOfLevels(turn.Player, level => level.Power),
     };
 }

@@ -3,8 +3,6 @@ namespace Velmora.Server.Shop;
 /// <summary>What is always in the shop: buildings, cash, boosters, shields, small things, and the portrait of the day.</summary>
 internal static class Shelves
 {
-    private static readonly TimeSpan ShieldPause = TimeSpan.FromHours(12);
-
     private static readonly E_ProfileAvatar[] Portraits =
         [.. Enum.GetValues<E_ProfileAvatar>().Where(avatar => $"{avatar}".StartsWith("Premium"))];
 
@@ -19,7 +17,7 @@ internal static class Shelves
         ["cash"] =
         [
             .. turn.Economy.CashPacks.Values.Select(pack =>
-                new Json { ["cash"] = turn.Worth(Cash, pack.Cash), ["gold"] = pack.Gold }),
+                new Json { ["cash"] = turn.Worth(pack.Cash), ["gold"] = pack.Gold }),
         ],
         ["boosters"] = [.. turn.Economy.ShopBoosters.Values.Where(booster => IsKnown(turn, booster.Item)).Select(Describe)],
         ["shields"] =
@@ -34,7 +32,7 @@ internal static class Shelves
     {
         var pack = turn.Economy.CashPacks[turn.One<E_CashPack>("item")];
         turn.Player.Purse.Pay(Gold, pack.Gold);
-        turn.Player.Purse.Earn(Cash, turn.Worth(Cash, pack.Cash));
+        turn.Player.Purse.Earn(Cash, turn.Worth(pack.Cash));
         return new Json();
     }
 
@@ -53,9 +51,9 @@ internal static class Shelves
         var shield = turn.Economy.ShopShields.GetValueOrDefault(turn.One<E_ItemType>("item", prefix: "item_"));
         Refuse.If(shield is null, "not_for_sale");
         var customer = turn.Player.Customer;
-        if (customer.Shield.Ends + ShieldPause > turn.Now)
+        if (customer.Shield.Ends + turn.Economy.Waits[Wait.ShieldPause] is var pause && pause > turn.Now)
         {
-            return new Json { ["cooldown_left"] = new Countdown(customer.Shield.Ends + ShieldPause) };
+            return new Json { ["cooldown_left"] = new Countdown(pause) };
         }
 
         turn.Player.Purse.Pay(Gold, shield.Gold);
@@ -77,7 +75,7 @@ internal static class Shelves
     private static Json BuyThing(Turn turn, ShopThing thing)
     {
         turn.Player.Purse.Pay(Gold, thing.Gold);
-        turn.Player.Bag.Items[thing.Item] = turn.Player.Bag.Items.GetValueOrDefault(thing.Item) + 1;
+        turn.Player.Bag.Add(thing.Item, 1);
         return new Json();
     }
 

@@ -1,5 +1,7 @@
 using Velmora.Server.Buildings;
 using Velmora.Server.Empire;
+using Velmora.Server.Inventory;
+using Velmora.Server.Research;
 using Velmora.Server.Tables;
 
 namespace Velmora.Tests;
@@ -75,6 +77,44 @@ public sealed class GameEconomy
                 Assert.Equal(rates.Distinct().Order(), rates);
             });
         }
+    }
+
+    [Fact]
+    public void EveryResearchCanBeDone()
+    {
+        var done = new Knowledge();
+        foreach (var research in Economy.Research.Tree.Values)
+        {
+            Assert.True(done.Has(research.Needs), $"{research.Type} comes before {research.Needs}.");
+            Assert.InRange(research.Laboratory, 1, Economy.Buildings[E_EmpireBuildingType.research_lab].Levels.Count);
+            done.Done.Add(research.Type);
+        }
+
+        Assert.Equal(Enum.GetValues<E_ResearchType>().Skip(1).Order(), done.Done.Order());
+    }
+
+    [Fact]
+    public void EveryBossTurnsUpSomewhere()
+    {
+        var chance = new Random(1);
+        var pools = Enum.GetValues<E_BossRecruitType>().Skip(1);
+        var recruited = pools.SelectMany(pool => Enumerable.Range(0, 20_000)
+            .SelectMany(i => Economy.Bosses.Recruiting.Draw(pool, month: i % 12 + 1, chance)));
+        Assert.Equal(Enum.GetValues<E_BossType>().Skip(1).Order(), recruited.Distinct().Order());
+    }
+
+    /// <summary>So the player really finds so many of a hundred.</summary>
+    [Fact]
+    public void WhatCrimesYieldAddsUp() => Assert.All(Economy.Crimes.Places.Keys.Where(place => place > E_CrimeBuildingType.jail), place =>
+        Assert.All(Economy.Crimes.Skills.Keys, level => Assert.Equal(100, Economy.Crimes.LootAt(place).Sum(loot => loot.ChanceAt(level)), 5)));
+
+    [Fact]
+    public void NoChestIsMissing()
+    {
+        var named = Economy.Quests.OnlineRewards.Values.Select(reward => reward.Chest)
+            .Concat(Economy.Crimes.Depots.Keys.Select(depot => $"{depot}"))
+            .Concat([Chests.JobBox, Chests.GoldenMachine]);
+        Assert.All(named, chest => Assert.NotEmpty(Economy.Chests[chest]));
     }
 
     [Fact]

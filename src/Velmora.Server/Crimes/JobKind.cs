@@ -1,0 +1,25 @@
+namespace Velmora.Server.Crimes;
+
+/// <summary>What people order.</summary>
+/// <param name="Place">Where it has to be stolen.</param>
+/// <param name="Kinds">So many kinds of things.</param>
+/// <param name="Pieces">So many in all.</param>
+/// <param name="After">So many jobs done.</param>
+/// <param name="Extra">What it pays on top, in per cent.</param>
+public sealed record JobKind(string Name, E_CrimeBuildingType Place, int Kinds, int Pieces, int After, int Extra)
+{
+    internal static JobKind Read(Row row) => new(
+        row.Text("job"),
+        row.One<E_CrimeBuildingType>("place"),
+        row.Number("kinds", least: 1),
+        row.Number("pieces", least: row.Number("kinds")),
+        row.Number("after"),
+        row.Number("extra"));
+}
+
+/// <param name="After">So many jobs open it.</param>
+/// <param name="Wait">From a job that is done to the next one.</param>
+public sealed record JobSlot(int Number, int After, TimeSpan Wait)
+{
+    internal static JobSlot Read(Row row) => new(row.Number("slot"), row.Number("after"), row.Time("wait"));
+}

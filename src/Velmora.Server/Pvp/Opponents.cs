@@ -1,0 +1,54 @@
+using Velmora.API.PVP;
+using Velmora.Data;
+
+namespace Velmora.Server.Pvp;
+
+/// <summary>Teams of a given strength: the attack and the defence of a unit with its weapon, on average.</summary>
+public sealed class Opponents(BossTables tables)
+{
+    private const double WeaponShare = 0.23;
+    private const double SameColor = 1.1;
+
+    private static readonly E_AttributeColor[] Colors = [E_AttributeColor.green, E_AttributeColor.blue, E_AttributeColor.red];
+
+    private readonly ILookup<E_AttributeColor, FighterKind<E_BossType>> _bosses = tables.Bosses.Values.ToLookup(boss => boss.Color);
+    private readonly ILookup<E_AttributeColor, FighterKind<E_WeaponType>> _weapons =
+        tables.Weapons.Values.ToLookup(weapon => weapon.Color);
+
+    /// <summary>Five of somebody who isn't there. More than half have a weapon of their own colour.</summary>
+    public BossWeaponPairData[] Team(double strength, Random chance) => [.. Enumerable.Range(0, 5).Select(_ =>
+    {
+        var color = chance.Draw(Colors);
+        var weapon = chance.Hits(60) ? color : chance.Draw(Colors);
+        var (luck, attack) = (0.85 + 0.3 * chance.NextDouble(), 0.42 + 0.16 * chance.NextDouble());
+        var points = 2 * strength * luck;
+        return Unit(chance.Draw([.. _bosses[color]]), chance.Draw([.. _weapons[weapon]]), points * attack, points * (1 - attack));
+    })];
+
+    /// <summary>These two, as strong as they have to be.</summary>
+    public BossWeaponPairData Unit(E_BossType boss, E_WeaponType weapon, double strength)
+    {
+        var kind = tables.Bosses[boss];
+        var attack = 2 * strength * kind.MaxAttack / (kind.MaxAttack + kind.MaxDefence);
+        return Unit(kind, tables.Weapons[weapon], attack, 2 * strength - attack);
+    }
+
+    /// <summary>With so much attack and defence in all.</summary>
+    internal static BossWeaponPairData Unit(
+        FighterKind<E_BossType> boss, FighterKind<E_WeaponType> weapon, double attack, double defence)
+    {
+        var bonus = boss.Color == weapon.Color ? SameColor : 1;
+        return new BossWeaponPairData(Part(boss, 1 - WeaponShare), Part(weapon, WeaponShare));
+
+        TeamOverviewItem Part<T>(FighterKind<T> kind, double share)
+            where T : struct, Enum => new()
+            {
+                name = kind.Name,
+                rarity = (int)kind.Rarity,
+                color = kind.Color,
+                level = 1,
+                attack = (float)(attack * share / bonus),
+                defence = (float)(defence * share / bonus),
+            };
+    }
+}

@@ -1,0 +1,7 @@
+namespace Velmora.Server.Tables;
+
+/// <summary>What simply takes its time, by its name in the table.</summary>
+public enum Wait
+{
+    FlightPerCell, DepotAppears, JobBox, BoxSkip, GoldenMachine, FreeWheel, FreeHigherLower, FreeChips, CasinoStock, ShieldPause,
+}
