@@ -40,7 +40,7 @@ public sealed class Lists
         list.Refresh();
         Assert.NotNull(list.CellAt(cells[0].Row));
         Assert.Equal(cells, list.Cells);
-        list.Count = 2;
+        (list.Height, list.Count) = (300, 2);
         list.Refresh();
         Assert.Equal("0 1", list.Shown);
     }
@@ -220,6 +220,7 @@ public sealed class Lists
 
         protected override Node GetCellView(int row)
         {
+            Assert.InRange(row, 0, Count - 1);
             Node cell = HasTitles && row % 5 == 0 ? GetCell<Title>() : GetCell<Number>();
             cell.Tapped = CellTapped;
             return cell;
