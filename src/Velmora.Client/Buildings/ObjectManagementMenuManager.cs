@@ -24,6 +24,8 @@ public sealed partial class ObjectManagementMenuManager : Node
         WhileAlive(BuilderSystem.OnBuildingSelected, Show);
         WhileAlive(BuilderSystem.OnBuildingDeselected, Hide);
         WhileAlive(BuilderSystem.OnSelectedBuildingChanged, ShowSelection);
+        WhileAlive(ScreensManager.OnScreenOpened, ShowSelection);
+        WhileAlive(ScreensManager.OnMapShown, ShowSelection);
         WhileAlive(GameManager.OnTimersUpdate, ShowButtons);
         _menuShowSequence = Together(
             Call(isComing => IsActive = isComing), MoveYFrom(-HEIGHT, SLIDE_SECONDS), FadeFrom(0, SLIDE_SECONDS)).Prepared();
@@ -48,11 +50,13 @@ public sealed partial class ObjectManagementMenuManager : Node
         Shown(false);
     }
 
-    /// <summary>It is out of the way while the player looks for a new place for the building.</summary>
+    /// <summary>It is out of the way while the player looks for a new place for the building, and under screens.</summary>
     private void ShowSelection()
     {
         ShowButtons();
-        Slide(BuilderSystem.CurrentBuildingSelected is { buildingManager.IsInTheAir: false });
+        var building = BuilderSystem.CurrentBuildingSelected;
+        Slide(building is { buildingManager.IsInTheAir: false } && ScreensManager.Instance.AreAllScreensClosed);
+        Shown(building is not null && !ScreensManager.Instance.IsMapCovered);
     }
 
     /// <summary>On its way out it takes no orders any more.</summary>

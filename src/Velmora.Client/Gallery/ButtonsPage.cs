@@ -15,7 +15,9 @@ internal sealed class ButtonsPage() : Page(
         Shared(
             Sized(76, Tone.Green), Sized(92, Tone.Blue), Sized(112, Tone.Violet),
             new Button { Text = "Resting", IsInteractable = false }),
-        new Button(colour: Tone.Gold) { Text = "Long texts shrink until they fit", Price = 999_999, Width = 560 }),
+        Side(
+            new Button(colour: Tone.Gold) { Text = "Long texts shrink until they fit", Price = 999_999, Width = 560 },
+            new Button { Text = "Asks", Width = 300, IsWaiting = true })),
     Section(
         "Shortcuts",
         "RoundButton with Badge, Timer, IsGold and IsLocked; SignButton; BubbleButton over things on the map.",

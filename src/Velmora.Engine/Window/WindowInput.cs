@@ -122,14 +122,15 @@ internal sealed unsafe class WindowInput(SDL_Window* window, WindowCanvas canvas
 
     private void Press(in SDL_KeyboardEvent key)
     {
+        if (key.repeat && stage.Keyboard.Field is null)
+        {
+            // Held, it would ask or answer one question after the other.
+            return;
+        }
+
         if (key.key == SDL_Keycode.SDLK_ESCAPE)
         {
-            // Held, it would open and close the same question over and over.
-            if (!key.repeat)
-            {
-                stage.Keyboard.GoBack();
-            }
-
+            stage.Keyboard.GoBack();
             return;
         }
 

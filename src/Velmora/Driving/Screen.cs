@@ -37,12 +37,12 @@ public sealed class Screen(Stage stage)
         return reachable[number - 1];
     }
 
-    /// <summary>Whether <see cref="Find"/> finds something.</summary>
-    public bool Has(string name)
+    /// <summary>Whether <see cref="Find"/> finds something that takes taps by now.</summary>
+    public bool CanTap(string name)
     {
         try
         {
-            return Find(name) is not null;
+            return AnswersTaps(Find(name));
         }
         catch (StepFailed)
         {

@@ -56,6 +56,18 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void CounterWaitsForTheWheelToStop()
+    {
+        var gold = PlayerInfoUIManager.Instance.gold;
+        gold.IsHeld = true;
+        SharedData.resourcesData.ModifyGoldLive(4_321);
+        _game.Driver.Wait(2);
+        _game.Driver.Gone("4 321");
+        gold.IsHeld = false;
+        _game.Driver.Until("4 321", 2);
+    }
+
+    [Fact]
     public void FloatingTextIsReplacedAndGoes()
     {
         Canvas.floatingTextOne.ShowFloatingText("First");

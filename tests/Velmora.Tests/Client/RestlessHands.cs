@@ -120,7 +120,7 @@ public sealed class RestlessHands : IDisposable
                 var button = Any(_game.Stage.Shown.OfType<Pressable>().Where(IsInFront));
                 Tap(button);
                 WaitUpTo(0.2);
-                Tap(_chance.Next(3) == 0 ? button : null);
+                Tap(_chance.Next(3) == 0 ? button.Alive : null);
                 break;
         }
     }

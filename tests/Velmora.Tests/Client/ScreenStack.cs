@@ -66,6 +66,86 @@ public sealed class ScreenStack : IDisposable
     }
 
     [Fact]
+    public void ScreenKnowsWhetherItIsOpenedOrComesBack()
+    {
+        var lower = Register(E_ScreenName.Ranking, E_ScreenType.BehindUI);
+        _screens.screensByName[E_ScreenName.Vip] = _screens.Another(() => new TestScreen(E_ScreenType.BehindUI));
+        _screens.ShowScreen(E_ScreenName.Ranking);
+        _screens.ShowScreen(E_ScreenName.Vip);
+        _screens.CloseCurrentScreen();
+        _screens.CloseCurrentScreen();
+        _screens.ShowScreen(E_ScreenName.Ranking);
+        Assert.Equal("shown covered returned hidden shown", string.Join(' ', lower.Log));
+    }
+
+    [Fact]
+    public void FullPanelsCoverTheCountersButNotTheMenu()
+    {
+        var panel = Register(E_ScreenName.Ranking, E_ScreenType.BehindFull);
+        _screens.ShowScreen(E_ScreenName.Ranking);
+        Wait(0.5);
+        Assert.True(_stage.Pointer.NodeAt(PlayerInfoUIManager.Instance.gold.ScreenPosition)!.IsWithin(panel));
+        Assert.True(_stage.Pointer.NodeAt(MainMenuManager.Instance.ScreenPosition)!.IsWithin(MainMenuManager.Instance));
+    }
+
+    /// <summary>A tap beside it and the back key do what the cross does; whoever closes everything has said no.</summary>
+    [Theory]
+    [InlineData(E_simpleDialogType.BuilderNotAvailableUpgrade, true)]
+    [InlineData(E_simpleDialogType.RequestPushNotificationsPermission, false)]
+    public void EveryWayOutOfADialogIsAnAnswer(E_simpleDialogType question, bool canBeLeft)
+    {
+        Action[] ways =
+        [
+            () => _stage.Pointer.Tap((600, 300)), _stage.Keyboard.GoBack, _screens.CloseAllScreens,
+        ];
+        for (var way = 0; way < ways.Length; way++)
+        {
+            var refusals = 0;
+            BuilderSystem.Instance.queuedBuildingForUpgrade = new(E_EmpireBuildingType.fountain);
+            _screens.ShowSimpleDialog(question, p_negativeAction: () => refusals++);
+            Wait(0.5);
+            ways[way]();
+            Wait(0.5);
+            var isGone = canBeLeft || way == 2;
+            Assert.Equal(isGone, _screens.AreAllScreensClosed);
+            Assert.Equal(isGone, canBeLeft ? BuilderSystem.Instance.queuedBuildingForUpgrade is null : refusals == 1);
+        }
+    }
+
+    [Fact]
+    public void WhatNobodyHasAskedForWaitsForTheAnswer()
+    {
+        var agreed = 0;
+        _screens.ShowSimpleDialog(E_simpleDialogType.ChatUnblock, () => agreed++);
+        _screens.ShowUnaskedDialog(E_simpleDialogType.ClanKicked);
+        _screens.ShowUnaskedDialog(E_simpleDialogType.ClanRequestAccepted);
+        Wait(0.5);
+        foreach (var expected in new[] { E_simpleDialogType.ChatUnblock, E_simpleDialogType.ClanKicked, E_simpleDialogType.ClanRequestAccepted })
+        {
+            Assert.True(_screens.simpleDialogScreen.Shows(expected));
+            _stage.Keyboard.Press(Key.Enter);
+            Wait(0.5);
+        }
+
+        Assert.Equal(1, agreed);
+        Assert.True(_screens.AreAllScreensClosed);
+    }
+
+    [Fact]
+    public void SecondOfTwoQuickPressesIsNotForWhatHasJustCome()
+    {
+        Point beside = (600, 300);
+        _screens.ShowScreen(E_ScreenName.CorvanePowerOverview);
+        Wait(0.15);
+        _stage.Pointer.Tap(beside);
+        _stage.Keyboard.Press(Key.Enter);
+        Assert.False(_screens.AreAllScreensClosed);
+        Wait(0.2);
+        _stage.Pointer.Tap(beside);
+        Assert.True(_screens.AreAllScreensClosed);
+    }
+
+    [Fact]
     public void DialogIsReplacedInPlaceAndAScreenOpenedAgainComesToTheTop()
     {
         var panel = Register(E_ScreenName.ShopGoldTab, E_ScreenType.BehindUI);
@@ -88,12 +168,12 @@ public sealed class ScreenStack : IDisposable
     {
         Point beside = (600, 300);
         _screens.ShowScreen(E_ScreenName.CorvanePowerOverview);
-        Wait(0.3);
+        Wait(0.4);
         _stage.Pointer.Tap(beside);
         Assert.True(_screens.AreAllScreensClosed);
 
         _screens.ShowSimpleDialog(E_simpleDialogType.AskForReviewStarsRate);
-        Wait(0.3);
+        Wait(0.4);
         _stage.Pointer.Tap(beside);
         Assert.False(_screens.AreAllScreensClosed);
     }
@@ -170,5 +250,15 @@ public sealed class ScreenStack : IDisposable
         public TestScreen(E_ScreenType type)
             : base(type, E_ScreenAnimationType.SlideFromLeft) =>
             screenRectangle = new Node { StopsTouches = true };
+
+        public List<string> Log { get; } = [];
+
+        protected override void OnShown() => Log.Add("shown");
+
+        protected override void OnHidden() => Log.Add("hidden");
+
+        protected override void OnCovered() => Log.Add("covered");
+
+        protected override void OnReturned() => Log.Add("returned");
     }
 }

@@ -1,3 +1,5 @@
+using Velmora.Managers;
+
 namespace Velmora.Tests;
 
 public sealed class Tooltips : IDisposable
@@ -55,6 +57,37 @@ public sealed class Tooltips : IDisposable
         Assert.InRange(balloon.Right, 39, 1242);
         Assert.InRange(balloon.Top, 0, 2208);
         Assert.InRange(balloon.Bottom, 0, 2208);
+    }
+
+    /// <summary>And the back key closes nothing else.</summary>
+    [Theory]
+    [InlineData("screen")]
+    [InlineData("list")]
+    [InlineData("key")]
+    public void TooltipGoesWithWhatItExplains(string reason)
+    {
+        ScreensManager.Instance.ShowScreen(E_ScreenName.CorvanePowerOverview);
+        _game.Driver.Wait(0.5);
+        var anchor = ScreensManager.Instance.CurrentScreen!.Children[^1];
+        TooltipManager.Instance.ShowTooltip("Explained", anchor);
+        _game.Driver.Wait(0.3);
+        _game.Driver.See("Explained");
+        switch (reason)
+        {
+            case "screen":
+                ScreensManager.Instance.CloseCurrentScreen();
+                break;
+            case "list":
+                _game.Stage.Pointer.Wheel((600, 300), (0, -1));
+                break;
+            default:
+                _game.Driver.GoBack();
+                break;
+        }
+
+        _game.Driver.Wait(0.2);
+        _game.Driver.Gone("Explained");
+        Assert.Equal(reason == "screen", ScreensManager.Instance.AreAllScreensClosed);
     }
 
     public void Dispose() => _game.Dispose();

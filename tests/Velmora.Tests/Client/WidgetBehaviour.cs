@@ -6,6 +6,7 @@ using Velmora.Managers;
 using Velmora.Tweens;
 using Velmora.Ui;
 using Velmora.Utility;
+using Velmora.WSS;
 
 namespace Velmora.Tests;
 
@@ -42,6 +43,30 @@ public sealed class WidgetBehaviour : IDisposable
         Assert.Equal(Enumerable.Repeat(E_GotoButtonName.clan_league_tab, expected), ear.Heard);
         Wait(1);
         Assert.Equal(rests || isInteractable, button.IsInteractable);
+    }
+
+    /// <summary>Also if the answer never comes, and without blinking when it comes at once.</summary>
+    [Fact]
+    public void ButtonAsksOneThingAtATime()
+    {
+        var requests = new List<WssRequest>();
+        var button = Show(new Button());
+        button.Asks = () =>
+        {
+            requests.Add(new("item_buy", p_responseSetter: null, ""));
+            return requests[^1];
+        };
+        Tap(button);
+        Tap(button);
+        Wait(0.1);
+        Assert.True(button.IsInteractable);
+        Wait(0.5);
+        Assert.False(button.IsInteractable);
+
+        Assert.Single(requests).Drop();
+        Wait(0.1);
+        Tap(button);
+        Assert.Equal(2, requests.Count);
     }
 
     [Theory]

@@ -26,6 +26,40 @@ public sealed class WrongMoments : IDisposable
     }
 
     [Fact]
+    public void WhoTapsTwiceOnUpgradeReadsWhatItCosts()
+    {
+        BuilderSystem.Instance.Select(Factory);
+        _game.Driver.Wait(0.5);
+        var upgrade = _game.Driver.Screen.Find("building_menu_upgrade").ScreenPosition;
+        _game.Stage.Pointer.Tap(upgrade);
+        _game.Driver.Wait(0.12);
+        _game.Stage.Pointer.Tap(upgrade);
+        _game.Driver.Wait(0.5);
+        Assert.Equal(E_ScreenName.EmpireBuildingUpgrade, ScreensManager.Instance.currentScreenName);
+        Assert.False(_game.Driver.Screen.CanTap("building_menu_upgrade"));
+        _game.Driver.GoBack();
+        _game.Driver.Tap("building_menu_upgrade");
+    }
+
+    /// <summary>The question who shall build it comes in the place of the one about the cash.</summary>
+    [Fact]
+    public void WhoTapsTwiceOnBuyPaysForOneThing()
+    {
+        _game.Driver.SetPlayer(["gold=1000"]);
+        GameManager.API.BuildingUpgrade(The(weed_farm));
+        _game.Driver.Wait(0.2);
+        AskForMissingCash("UPGRADE", gold: 1000);
+        var left = 1000 - SharedData.resourceExchange!.GoldPrice;
+        var buy = _game.Driver.Screen.Find("BUY").ScreenPosition;
+        _game.Stage.Pointer.Tap(buy);
+        _game.Driver.Wait(0.1);
+        _game.Stage.Pointer.Tap(buy);
+        _game.Driver.Wait(0.5);
+        Assert.True(ScreensManager.Instance.simpleDialogScreen.Shows(E_simpleDialogType.BuilderNotAvailableUpgrade));
+        Assert.Equal((left, 1), (SharedData.resourcesData.Gold, The(weed_farm).BuildingLevel));
+    }
+
+    [Fact]
     public void PurchaseThatComesLateRaisesNoOtherBuilding()
     {
         AskForMissingCash("UPGRADE");

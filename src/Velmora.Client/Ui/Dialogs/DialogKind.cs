@@ -30,8 +30,11 @@ internal sealed record DialogKind(string Title = "", string Message = "")
     /// <summary>The step takes something away for good: its button warns.</summary>
     public bool IsDangerous { get; init; }
 
-    /// <summary>What the cross does; nothing if there is none.</summary>
+    /// <summary>What the cross and the back key do. If there is nothing, only an answer ends it.</summary>
     public Action? Closing { get; init; } = DialogKinds.Close;
+
+    /// <summary>What follows if it goes without another answer than no, whichever way.</summary>
+    public Action? Declined { get; init; }
 
     /// <summary>A tap beside it doesn't close it.</summary>
     public bool IsModal { get; init; }

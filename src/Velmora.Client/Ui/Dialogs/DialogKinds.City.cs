@@ -96,7 +96,8 @@ internal static partial class DialogKinds
             {
                 Price = NearestJob?.UpgradeGoldCost ?? 0,
             },
-            No = new("no_button", BuilderSystem.Instance.CancelQueuedActions, Close),
+            No = new("no_button", Close),
+            Declined = BuilderSystem.Instance.CancelQueuedActions,
             IsAboutSelection = true,
         };
 

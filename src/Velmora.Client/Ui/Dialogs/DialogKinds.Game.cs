@@ -53,7 +53,8 @@ internal static partial class DialogKinds
         {
             Speaker = "finn",
             Yes = new("yes_button", CloseThen(p_yes)),
-            No = new("no_button", CloseThen(p_no)),
+            No = new("no_button", Close),
+            Declined = p_no,
             Closing = null,
             IsModal = true,
         };

@@ -1,7 +1,7 @@
 namespace Velmora;
 
 /// <summary>
-/// Explains what was tapped, in a balloon that points at it. There is one at a time, and any press elsewhere closes it.
+/// Explains what was tapped, in a balloon that points at it. There is one at a time, and whatever the player does elsewhere closes it.
 /// </summary>
 public sealed class TooltipManager : Node
 {
@@ -9,8 +9,13 @@ public sealed class TooltipManager : Node
     private const double GAP = 34;
 
     private TooltipBalloon? balloon;
+    private Node anchor;
+
+    public TooltipManager() => anchor = this;
 
     public static TooltipManager Instance { get; private set; } = null!;
+
+    public bool IsOpen => balloon is not null;
 
     /// <param name="p_message">With tags.</param>
     /// <param name="p_spawnPosition">What it explains; the middle of the screen if nothing is said.</param>
@@ -47,6 +52,17 @@ public sealed class TooltipManager : Node
         Instance = this;
         WhileAlive(Stage.Pointer.Pressed, OnPressed);
         WhileAlive(ScreensManager.OnScreenOpened, CloseTooltip);
+        WhileAlive(ScreensManager.OnScreenUncovered, CloseTooltip);
+        WhileAlive(ScreensManager.OnMapShown, CloseTooltip);
+    }
+
+    /// <summary>It goes with what it explains.</summary>
+    protected override void OnLateFrame()
+    {
+        if (IsOpen && !anchor.IsEnabled)
+        {
+            CloseTooltip();
+        }
     }
 
     private void OnPressed(Node? p_pressed)
@@ -61,7 +77,8 @@ public sealed class TooltipManager : Node
     {
         CloseTooltip();
         balloon = Add(new TooltipBalloon(p_content));
-        Place(balloon, p_spawnPosition ?? this);
+        anchor = p_spawnPosition ?? this;
+        Place(balloon, anchor);
         balloon.Open();
     }
 

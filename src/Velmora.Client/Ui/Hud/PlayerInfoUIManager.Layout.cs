@@ -11,49 +11,43 @@ public sealed partial class PlayerInfoUIManager
         (Top, Height) = (0, 200);
         Children =
         [
-            avatarFrameObject = new Node
+            avatarFrame = new ProfileUIFrameViewManager(isSelfPlayersFrame: true)
             {
+                Left = 24,
+                Top = FirstLine,
+                Tapped = () => HudShortcut.Open(E_ScreenName.PlayerProfile, avatarFrame!, "shortcut_profile"),
+            },
+            new Node
+            {
+                Left = 194,
+                Top = FirstLine,
+                Width = 326,
+                Height = 58,
+                Look = new SkinLook(new Skin.CounterPlate()),
                 Children =
                 [
-                    avatarFrame = new ProfileUIFrameViewManager(isSelfPlayersFrame: true)
+                    usernameLabel = new Label("", Letters.Name with { Size = 42, Colour = Palette.PaleGold })
                     {
-                        Left = 24,
-                        Top = FirstLine,
-                        Tapped = () => HudShortcut.Open(E_ScreenName.PlayerProfile, avatarFrame!, "shortcut_profile"),
+                        Left = 20, Right = 20, Align = Align.Left, Shrinks = true, IsPlain = true,
                     },
-                    new Node
+                ],
+            },
+            new TweenButton
+            {
+                Name = "power",
+                Left = 194,
+                Top = FirstLine + 64,
+                Width = 326,
+                Height = 38,
+                animationTargetScale = 0.96,
+                Look = new SkinLook(new Skin.Plate(Skin.Glass.Edge)),
+                Tapped = () => ScreensManager.Instance.ShowScreen(E_ScreenName.CorvanePowerOverview),
+                Children =
+                [
+                    new Image(Pictures.Icon("power")) { Left = 10, Width = 30 },
+                    new ResourceRollAnimation(E_ResourceType.CorvanePower, E_ValueTrimType.None)
                     {
-                        Left = 194,
-                        Top = FirstLine,
-                        Width = 326,
-                        Height = 58,
-                        Look = new SkinLook(new Skin.CounterPlate()),
-                        Children =
-                        [
-                            usernameLabel = new Label("", Letters.Name with { Size = 42, Colour = Palette.PaleGold })
-                            {
-                                Left = 20, Right = 20, Align = Align.Left, Shrinks = true, IsPlain = true,
-                            },
-                        ],
-                    },
-                    new TweenButton
-                    {
-                        Name = "power",
-                        Left = 194,
-                        Top = FirstLine + 64,
-                        Width = 326,
-                        Height = 38,
-                        animationTargetScale = 0.96,
-                        Look = new SkinLook(new Skin.Plate(Skin.Glass.Edge)),
-                        Tapped = () => ScreensManager.Instance.ShowScreen(E_ScreenName.CorvanePowerOverview),
-                        Children =
-                        [
-                            new Image(Pictures.Icon("power")) { Left = 10, Width = 30 },
-                            new ResourceRollAnimation(E_ResourceType.CorvanePower, E_ValueTrimType.None)
-                            {
-                                Left = 52, Right = 20, Shrinks = true, Style = Letters.SmallNumber,
-                            },
-                        ],
+                        Left = 52, Right = 20, Shrinks = true, Style = Letters.SmallNumber,
                     },
                 ],
             },

@@ -5,16 +5,13 @@ public sealed partial class PlayerInfoUIManager : Node
 {
     public readonly ResourceCounter cash, gold, weed, concrete, steel, researchPoints;
 
-    private readonly Node avatarFrameObject, researchPointsBox;
+    private readonly Node researchPointsBox;
     private readonly ProfileUIFrameViewManager avatarFrame;
     private readonly FlyingTarget playerLevel;
     private readonly Label usernameLabel;
     private readonly ShineEffect goldBarShine;
 
     public static PlayerInfoUIManager Instance { get; private set; } = null!;
-
-    /// <summary>Screens that reach up to the edge take the place of the player's picture and name.</summary>
-    public void ToggleAvatarFrame(bool p_activate) => avatarFrameObject.IsActive = p_activate;
 
     protected override void OnCreated()
     {

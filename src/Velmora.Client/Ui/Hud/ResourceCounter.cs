@@ -6,6 +6,8 @@ public sealed class ResourceCounter : Counter
     /// <summary>Where what is gained of it flies.</summary>
     public readonly FlyingTarget target;
 
+    private readonly ResourceRollAnimation rollAnim;
+
     /// <param name="p_resourceType">What it counts.</param>
     /// <param name="p_icon">The name of its picture.</param>
     /// <param name="p_trimType">From where on there is no room for all digits.</param>
@@ -14,7 +16,13 @@ public sealed class ResourceCounter : Counter
         : this(p_icon, new ResourceRollAnimation(p_resourceType, p_trimType)) { }
 
     private ResourceCounter(string p_icon, ResourceRollAnimation p_rollAnim)
-        : base(p_icon, p_rollAnim) => target = new FlyingTarget(Icon, p_rollAnim);
+        : base(p_icon, p_rollAnim) => (rollAnim, target) = (p_rollAnim, new FlyingTarget(Icon, p_rollAnim));
+
+    /// <inheritdoc cref="ResourceRollAnimation.IsHeld"/>
+    public bool IsHeld
+    {
+        set => rollAnim.IsHeld = value;
+    }
 
     /// <summary>Where one gets more of it. The plus that leads there comes with that screen.</summary>
     public E_ScreenName Shop { get; init; }

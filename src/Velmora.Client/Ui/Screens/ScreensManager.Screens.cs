@@ -7,7 +7,9 @@ public sealed partial class ScreensManager
 
     private readonly List<BaseScreenManager> builtScreens = [];
 
-    /// <summary>A new screen is a line here. Names with the same class open the same screen.</summary>
+    /// <summary>
+    /// A new screen is a line here. Names with the same class open the same screen, unless one of them has <see cref="Another"/>.
+    /// </summary>
     public ScreensManager() => screensByName = new()
     {
         [E_ScreenName.SimpleDialog] = Screen<SimpleDialogManager>,
@@ -41,6 +43,13 @@ public sealed partial class ScreensManager
         var screen = Parent!.Add(new T());
         builtScreens.Add(screen);
         return screen;
+    }
+
+    /// <summary>A screen of a class that others have, too.</summary>
+    internal Func<BaseScreenManager> Another(Func<BaseScreenManager> p_build)
+    {
+        BaseScreenManager? built = null;
+        return () => built ??= Parent!.Add(p_build());
     }
 
     /// <summary>What a name does besides opening its screen.</summary>

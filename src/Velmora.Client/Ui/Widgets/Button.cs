@@ -10,6 +10,9 @@ public class Button : TweenButton
     private const double LeastWidth = 220;
     private const double Margin = 28;
 
+    /// <summary>Most answers come sooner, and a button that only blinks looks broken.</summary>
+    private const double SecondsWithoutLoader = 0.3;
+
     private readonly Tone _tone;
     private readonly Node _face;
     private readonly Row _content;
@@ -18,6 +21,7 @@ public class Button : TweenButton
     private readonly Loader _loader;
 
     private double _height = UsualHeight;
+    private bool _isAsking;
 
     public Button(string key = "", Tone colour = Tone.Green)
     {
@@ -90,7 +94,21 @@ public class Button : TweenButton
     /// <summary>The server is still asked what it says or does.</summary>
     public bool IsWaiting
     {
-        set => (_loader.IsActive, _content.IsVisible, IsInteractable) = (value, !value, !value && !IsLocked);
+        set => (_loader.IsActive, _content.IsVisible, IsResting) = (value, !value, value);
+    }
+
+    /// <summary>
+    /// What a tap asks of the server, if anything. The button takes no further tap until the answer is there, or can't come any more.
+    /// </summary>
+    public Func<WssRequest?> Asks
+    {
+        set => Tapped = () =>
+        {
+            if (!_isAsking && value() is { } request)
+            {
+                Run(C_WaitFor(request));
+            }
+        };
     }
 
     protected override double? ContentWidth(double space) =>
@@ -117,6 +135,16 @@ public class Button : TweenButton
         _face.Y = Skin.Key.PressDepth / 2 - (IsPressed ? Skin.Key.PressDepth : 0);
         _icon.Opacity = _coin.Opacity = IsInteractable ? 1 : 0.5;
         FitLetters();
+    }
+
+    private async Routine C_WaitFor(WssRequest request)
+    {
+        _isAsking = true;
+        var patience = Stage.Time + SecondsWithoutLoader;
+        await Wait.Until(() => request.IsOver || Stage.Time >= patience);
+        IsWaiting = !request.IsOver;
+        await Wait.Until(() => request.IsOver);
+        (_isAsking, IsWaiting) = (false, false);
     }
 
     private void FitLetters()

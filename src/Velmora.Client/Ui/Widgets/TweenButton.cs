@@ -71,8 +71,8 @@ public class TweenButton : Pressable
                 return;
             }
 
-            IsInteractable = false;
-            After(disableTimeAfterClick, () => IsInteractable = true);
+            IsResting = true;
+            After(disableTimeAfterClick, () => IsResting = false);
         }
 
         if (mustTriggerEvent)
