@@ -146,7 +146,11 @@ public sealed unsafe class GameWindow : IDisposable
         }
 
         _stage.Step(_clock.NextFrame());
-        _canvas.Show(_stage, _window);
+        if ((SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_OCCLUDED) == 0)
+        {
+            _canvas.Show(_stage, _window);
+        }
+
         _input.AskForText();
         if (_stage.Frame == 1)
         {

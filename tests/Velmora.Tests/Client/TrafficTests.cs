@@ -11,10 +11,10 @@ public sealed class TrafficTests : IDisposable
         [.. EmpireSceneManager.Instance.map.Children.OfType<CarRouteDoPathManager>().Where(route => route.IsDriving)];
 
     [Fact]
-    public void FiveDifferentCarsDriveAsLongAsSomebodyIsThere()
+    public void FiveDifferentCarsDriveAlsoIfNobodyTouchesAnything()
     {
         var kinds = new HashSet<int>();
-        for (var second = 0; second < 40; second++)
+        for (var second = 0; second < 90; second++)
         {
             _game.Driver.Wait(1);
             var cars = Driving.Select(route => route.Car).ToHashSet();
@@ -23,10 +23,6 @@ public sealed class TrafficTests : IDisposable
         }
 
         Assert.True(kinds.Count > 5);
-        _game.Driver.Wait(40);
-        Assert.Empty(Driving);
-        _game.Driver.Tap("CameraManager");
-        Assert.Equal(5, Driving.Length);
     }
 
     public void Dispose() => _game.Dispose();

@@ -22,7 +22,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BuildingScreenM
         showcase.Show(building, building.BuildingLevel + 1);
         infoRows.Rows = building.UpgradeRows();
         var owned = SharedData.resourcesData;
-        time.Show(Notation.SingleLongDate(building.upgradeTimeRequired));
+        time.Show(Notation.Duration(building.upgradeTimeRequired));
         cash.Show(building.upgradeCashRequired, owned.Cash);
         steel.Show(building.upgradeSteelRequired, owned.Steel);
         concrete.Show(building.upgradeConcreteRequired, owned.Concrete);

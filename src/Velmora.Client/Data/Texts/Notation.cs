@@ -59,6 +59,19 @@ public static class Notation
         _ => " ",
     };
 
+    /// <summary>How long something takes, in up to two units: 2d, 1h 30m, 45s.</summary>
+    public static string Duration(int p_seconds)
+    {
+        var (unit, part) = p_seconds switch
+        {
+            >= DAY => (DAY, HOUR),
+            >= HOUR => (HOUR, MINUTE),
+            _ => (MINUTE, 1),
+        };
+        var rest = p_seconds % unit;
+        return string.Join(' ', new[] { p_seconds - rest, rest - rest % part }.Where(seconds => seconds > 0).Select(SingleShortDate));
+    }
+
     public static string MinutesLongDate(int p_minutes) => p_minutes switch
     {
         >= DAY / MINUTE => Days(p_minutes * MINUTE / DAY),

@@ -8,9 +8,6 @@ public sealed class TrafficManager(Node p_map) : Node
     private const int MAX_NUMBER_OF_CARS = 5;
     private const int KINDS_OF_CARS = 14;
 
-    /// <summary>When nothing has been touched for so long, nobody looks: no more cars come until something is.</summary>
-    private const double SECONDS_WATCHED = 60;
-
     /// <summary>
     /// From crossing to crossing; no two share a lane. The player's first land lies between (0, 0) and (1, 1).
     /// </summary>
@@ -29,27 +26,15 @@ public sealed class TrafficManager(Node p_map) : Node
     ];
 
     private CarRouteDoPathManager[] routeList = [];
-    private double lastTouch;
 
-    protected override void OnCreated()
-    {
+    protected override void OnCreated() =>
         routeList = [.. ways.Select(way => p_map.Add(new CarRouteDoPathManager(new CarRoute(way)) { Finished = SpawnCars }))];
-        WhileEnabled(Stage.Pointer.Pressed, _ =>
-        {
-            lastTouch = Stage.Time;
-            SpawnCars();
-        });
-    }
 
-    protected override void OnStarted()
-    {
-        lastTouch = Stage.Time;
-        SpawnCars();
-    }
+    protected override void OnStarted() => SpawnCars();
 
     private void SpawnCars()
     {
-        while (routeList.Count(route => route.IsDriving) < MAX_NUMBER_OF_CARS && Stage.Time - lastTouch < SECONDS_WATCHED)
+        while (routeList.Count(route => route.IsDriving) < MAX_NUMBER_OF_CARS)
         {
             var cars = Enumerable.Range(1, KINDS_OF_CARS).Except(routeList.Select(route => route.Car));
             Draw(routeList.Where(route => !route.IsDriving)).Drive(Draw(cars));

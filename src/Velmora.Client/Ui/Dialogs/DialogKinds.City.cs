@@ -89,7 +89,7 @@ internal static partial class DialogKinds
             Values =
             [
                 ("{building_name}", p_named ?? ""),
-                ("{upgrade_time}", Notation.ShortDate(WaitingForBuilder?.Seconds ?? 0)),
+                ("{upgrade_time}", Notation.Duration(WaitingForBuilder?.Seconds ?? 0)),
                 ("{expire_time}", Notation.ShortDate(SharedData.builderManagement.ContractLeft)),
             ],
             Pay = new("finish_now", BuilderSystem.Instance.StartBuildingUpgradeQueue)

@@ -41,6 +41,14 @@ public sealed class Numbers : GameState
         (Notation.ShortDate(seconds), Notation.SingleShortDate(seconds), Notation.SingleLongDate(seconds)));
 
     [Theory]
+    [InlineData(45, "45s")]
+    [InlineData(3_600, "1h")]
+    [InlineData(5_400, "1h 30m")]
+    [InlineData(5_430, "1h 30m")]
+    [InlineData(90_000, "1d 1h")]
+    public void TellsHowLongSomethingTakes(int seconds, string text) => Assert.Equal(text, Notation.Duration(seconds));
+
+    [Theory]
     [InlineData(1, "1 minute")]
     [InlineData(61, "1 hour")]
     [InlineData(120, "2 hours")]
