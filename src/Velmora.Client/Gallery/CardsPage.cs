@@ -13,13 +13,17 @@ internal sealed class CardsPage() : Page(
             Boss(200, E_BossType.boss_june, 24, 3), Boss(200, E_BossType.boss_dario, 28, 3, isFallen: true))),
     Section(
         "Things",
-        "ItemSlot with Rarity from 0 to 5 and an amount; WeaponSlot, also empty.",
+        "ItemSlot with Rarity from 0 to 5 and an amount; WeaponSlot, also empty; CardFaces for whatever can be won.",
         Side(
             Item("key", 0, "3"), Item("gift", 1, "12"), Item("card", 2, "x 40"), Item("research_points", 3, "1.2K"),
             Item("casino_chips", 4, "999 999 999"), Item("trophy", 5, "1")),
         Side(
             new WeaponSlot { Weapon = E_WeaponType.weapon_drumgun }, new WeaponSlot { Weapon = E_WeaponType.weapon_katana, IsMirrored = true },
-            new WeaponSlot { Weapon = E_WeaponType.weapon_knuckles }, new WeaponSlot())),
+            new WeaponSlot { Weapon = E_WeaponType.weapon_knuckles }, new WeaponSlot()),
+        Side(
+            Face(CardFaces.Of(E_WeaponType.weapon_katana, E_AttributeColor.red)),
+            Face(CardFaces.Of(E_BossType.boss_ingrid, E_AttributeColor.green)),
+            Face(CardFaces.Of(E_WeaponType.weapon_drumgun, E_AttributeColor.blue)))),
     Section(
         "Players",
         "ProfileUIFrameViewManager, and UsernameAndClanDisplayer for names that players wrote.",
@@ -33,6 +37,8 @@ internal sealed class CardsPage() : Page(
             Reward("Cash", "cash", 5_000), Reward("Research points", "research_points", 40), Reward("Keys to the vault", "key", 1),
             new Column { Gap = 14, Children = [Loot("cash", "+ 1 200", Palette.Green), Loot("gold", "- 25", Palette.Red)] })))
 {
+    private static Node Face(Skin.Card card) => new() { Width = 210, Height = 280, Look = new SkinLook(card) };
+
     private static CurrencyDisplayer Loot(string icon, string amount, SKColor colour)
     {
         var loot = new CurrencyDisplayer();

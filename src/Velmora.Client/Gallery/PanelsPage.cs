@@ -17,7 +17,7 @@ internal sealed class PanelsPage() : Page(
         new EmptyListHint(Say("Nobody here yet. Suspicious."), "crimes")),
     Section(
         "Gauges",
-        "ProgressBar, FillBar (it counts), Counter, StarRow, Badge, TimePlate, Tag, Loader, Divider.",
+        "ProgressBar, FillBar (it counts), Counter, StarRow, Badge, TimePlate, Tag, Loader, Divider. RequestLoader asks again if nothing comes.",
         Shared(
             new ProgressBar(Palette.Green) { Share = 0.62, Text = "620 / 1 000" },
             new ProgressBar(Palette.Red) { Share = 0.3, Text = "30%" }, new CountingBar()),
@@ -28,7 +28,8 @@ internal sealed class PanelsPage() : Page(
             new StarRow { Earned = 3 }, new Badge { Text = "7" }, new Badge { Text = "128", Colour = Palette.Green },
             new TimePlate { Text = "02:14:09" }, new Tag("Rare"), new Tag("Epic", Tone.Violet), new Tag("Legendary", Tone.Gold),
             new Loader { Width = 90, Height = 90 }),
-        new Divider { Left = 100, Right = 100 }),
+        new Divider { Left = 100, Right = 100 },
+        new LostRequest()),
     Section(
         "Speech",
         "SpeechBubble is as high as its text.",
@@ -111,6 +112,27 @@ internal sealed class PanelsPage() : Page(
             },
         ],
     };
+
+    /// <summary>Nobody ever answers.</summary>
+    private sealed class LostRequest : Node
+    {
+        private readonly RequestLoader _loader;
+
+        public LostRequest()
+        {
+            Height = 140;
+            Children = [_loader = new RequestLoader { Ask = Ask, IsKnown = () => false }];
+        }
+
+        protected override void OnStarted() => _loader.Start();
+
+        private WssRequest Ask()
+        {
+            var request = new WssRequest("nothing", p_responseSetter: null, p_message: "");
+            After(2, request.Drop);
+            return request;
+        }
+    }
 
     /// <summary>Fills again and again.</summary>
     private sealed class CountingBar : Node

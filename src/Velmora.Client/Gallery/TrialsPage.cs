@@ -14,6 +14,16 @@ internal sealed class TrialsPage() : Page(
             Children = [new ProducingBlock { Left = 4, Right = 4, Top = 4, Bottom = 4 }],
         }),
     Section(
+        "A large map",
+        "MapGround paints only what one sees of it. ShadedLook is for what isn't open yet. A tap brings a place near, and back.",
+        new Well
+        {
+            Left = 0,
+            Right = 0,
+            Height = 760,
+            Children = [new PortView { Left = 4, Right = 4, Top = 4, Bottom = 4 }],
+        }),
+    Section(
         "A long list",
         "Rows of two kinds and lengths. The key scrolls to one of them.",
         new Ranking { Left = 0, Right = 0 }),

@@ -96,12 +96,12 @@ public sealed class BossCard : TweenButton
     /// <param name="stars">From 0 to 5.</param>
     public void Display(E_BossType boss, E_AttributeColor colour, int level, int stars)
     {
-        var tone = Tones.Of(colour);
+        var face = CardFaces.Of(boss, colour);
         _name.Text = LocalizationManager.GetKeyValue($"{boss}");
         _level.Text = $"{level}";
         _stars.Earned = stars;
-        _levelPlate.Look = new SkinLook(new Skin.ColourTag(tone));
-        Show(_card with { Boss = Catalogue.Bosses.FirstOrDefault(one => $"boss_{one.Name}" == $"{boss}") ?? _card.Boss, Frame = tone });
+        _levelPlate.Look = new SkinLook(new Skin.ColourTag(face.Frame));
+        Show(_card with { Boss = face.Boss, Frame = face.Frame });
     }
 
     private void Show(Skin.BossCard card)
