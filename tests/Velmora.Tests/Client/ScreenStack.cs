@@ -101,14 +101,14 @@ public sealed class ScreenStack : IDisposable
         for (var way = 0; way < ways.Length; way++)
         {
             var refusals = 0;
-            BuilderSystem.Instance.queuedBuildingForUpgrade = new(E_EmpireBuildingType.fountain);
+            BuilderSystem.Instance.queuedJob = new("Fountain", 60, () => { });
             _screens.ShowSimpleDialog(question, p_negativeAction: () => refusals++);
             Wait(0.5);
             ways[way]();
             Wait(0.5);
             var isGone = canBeLeft || way == 2;
             Assert.Equal(isGone, _screens.AreAllScreensClosed);
-            Assert.Equal(isGone, canBeLeft ? BuilderSystem.Instance.queuedBuildingForUpgrade is null : refusals == 1);
+            Assert.Equal(isGone, canBeLeft ? BuilderSystem.Instance.queuedJob is null : refusals == 1);
         }
     }
 
