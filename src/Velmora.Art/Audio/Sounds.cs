@@ -77,7 +77,7 @@ public static class Sounds
         ["PvpBooster_HeGrenade"] = (Boosters.HeavyGrenade, Effect),
         ["PvpBooster_HandmadeBomb"] = (Boosters.HandmadeBomb, Effect),
         ["PvpBooster_BigExplosion"] = (Boosters.BigExplosion, Effect),
-        ["PvpBooster_Explosivebelt"] = (Boosters.ExplosiveBelt, Effect),
+        ["PvpBooster_Explosivebelt"] = (Boosters.PartingGift, Effect),
         ["PvpBooster_Flashbang"] = (Boosters.Flashbang, Effect),
         ["PvpBooster_EnergyDrink"] = (Boosters.EnergyDrink, Effect),
         ["PvpBooster_SingleRecover"] = (Boosters.SingleRecover, Effect),

@@ -2,23 +2,27 @@ using Velmora.Art.Isometric;
 
 namespace Velmora.Empire;
 
-/// <summary>Where a building would stand: green if it may, red and crossed out if not.</summary>
+/// <summary>Where a building would stand: a green grid if it may, red stripes if not.</summary>
 public sealed record FootprintLook(int Cells, bool IsFree) : GroundLook(Cells, Cells, Margin: 1)
 {
     protected override void Paint(Site site)
     {
         var colour = IsFree ? Art.Colours.Palette.Green : Art.Colours.Palette.Red;
         site.Floorplate(0, 0, Cells, Cells, colour.WithAlpha(90), z: 0);
-        for (var line = 0; line <= Cells; line++)
+        if (IsFree)
         {
-            site.Line([(line, 0, 0), (line, Cells, 0)], colour.WithAlpha(200), width: 2);
-            site.Line([(0, line, 0), (Cells, line, 0)], colour.WithAlpha(200), width: 2);
+            for (var line = 0; line <= Cells; line++)
+            {
+                site.Line([(line, 0, 0), (line, Cells, 0)], colour.WithAlpha(200), width: 2);
+                site.Line([(0, line, 0), (Cells, line, 0)], colour.WithAlpha(200), width: 2);
+            }
         }
-
-        if (!IsFree)
+        else
         {
-            site.Line([(0, 0, 0), (Cells, Cells, 0)], colour, width: 9);
-            site.Line([(0, Cells, 0), (Cells, 0, 0)], colour, width: 9);
+            for (var stripe = 0.0; stripe < Cells; stripe += 0.5)
+            {
+                site.Floorplate(stripe, 0, width: 0.25, Cells, colour.WithAlpha(220), z: 0);
+            }
         }
     }
 }

@@ -60,8 +60,8 @@ internal static class Boosters
         .Add(Saw(1.6, Sweep(58, 34, 1.5)).LowPass(300).Swell(0.05, 1.2), 0.5, at: 0.65)
         .Room(2, 2400);
 
-    /// <summary>One after the other, round the whole waist.</summary>
-    public static Mix ExplosiveBelt(Rng r)
+    /// <summary>Five layers of wrapping, each with a surprise.</summary>
+    public static Mix PartingGift(Rng r)
     {
         var m = new Mix(2.7);
         double[] chain = [0.05, 0.22, 0.36, 0.48, 0.58];
