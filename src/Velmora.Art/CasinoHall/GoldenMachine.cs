@@ -45,7 +45,7 @@ public static class GoldenMachine
     {
         var (dark, clear) = (Rgb(0x4a1c08).Opacity(0.8), Rgb(0x4a1c08).Opacity(0));
         painter.Fill(Shape.CutCorners(Window, 26), Brush.Down(dark, clear, clear, dark).At(0, 0.32f, 0.68f, 1));
-        painter.Polygon([(250, 330), (350, 330), (256, 890), (190, 890), (190, 560)], Palette.White.Opacity(0.18));
+        painter.Polygon([(250, 330), (350, 330), (256, 890), (216, 890), (190, 864), (190, 560)], Palette.White.Opacity(0.18));
         var middle = Window.MidY;
         painter.Stroke(Shape.CutCorners(Shape.Area(200, middle - 84, 600, 168), 20), Palette.Red, width: 9);
         painter.Polygon([(160, middle - 42), (226, middle), (160, middle + 42)], Palette.Red);

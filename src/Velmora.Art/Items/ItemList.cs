@@ -39,6 +39,7 @@ internal static class ItemList
         new("list", Signs.List),
         new("calendar", Signs.Calendar),
         new("plus", Signs.Plus),
+        new("minus", Signs.Minus),
         new("arrow", Signs.Arrow),
         new("hammer", Signs.Hammer),
         new("cross", Signs.Cross),

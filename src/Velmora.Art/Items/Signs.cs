@@ -127,8 +127,10 @@ internal static class Signs
     public static void Plus(Painter icon)
     {
         icon.Line([(50, 20), (50, 80)], Palette.White, width: 16);
-        icon.Line([(20, 50), (80, 50)], Palette.White, width: 16);
+        Minus(icon);
     }
+
+    public static void Minus(Painter icon) => icon.Line([(20, 50), (80, 50)], Palette.White, width: 16);
 
     private static SKPath ShieldOutline() => new Pen(50, 4)
         .LineTo(90, 18)
