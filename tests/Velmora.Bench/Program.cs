@@ -6,6 +6,7 @@ var parts = new Dictionary<string, Func<IEnumerable<Line>>>
     ["drawing"] = DrawingSpeed.Measure,
     ["hud"] = HudSpeed.Measure,
     ["city"] = CitySpeed.Measure,
+    ["arena"] = ArenaSpeed.Measure,
     ["start"] = GameStart.Measure,
     ["late-player"] = LatePlayer.Measure,
     ["server-start"] = StartUp.Measure,

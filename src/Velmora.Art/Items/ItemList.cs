@@ -41,6 +41,8 @@ internal static class ItemList
         new("plus", Signs.Plus),
         new("minus", Signs.Minus),
         new("arrow", Signs.Arrow),
+        new("pause", Signs.Pause),
+        new("colors", Signs.Colours),
         new("hammer", Signs.Hammer),
         new("cross", Signs.Cross),
         new("check", Signs.Check),

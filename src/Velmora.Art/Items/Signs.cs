@@ -95,6 +95,29 @@ internal static class Signs
         icon.Line([(54, 26), (80, 50), (54, 74)], Palette.Green, width: 13);
     }
 
+    public static void Pause(Painter icon)
+    {
+        icon.Rectangle(24, 20, 19, 60, Palette.White, radius: 4);
+        icon.Rectangle(57, 20, 19, 60, Palette.White, radius: 4);
+    }
+
+    /// <summary>Each colour points at the one that it beats.</summary>
+    public static void Colours(Painter icon)
+    {
+        Point middle = (50, 54);
+        foreach (var (i, colour) in new[] { Rgb(0x45e09a), Rgb(0x5f9aff), Rgb(0xff5a70) }.Index())
+        {
+            var angle = i * Math.Tau / 3 - Math.PI / 2;
+            var (x, y) = middle.Around(32, 32, angle);
+            icon.Dot(x, y, 17, colour);
+            icon.Line([middle.Around(36, 36, angle + 0.7), middle.Around(36, 36, angle + 1.25)], Palette.White, width: 7);
+            icon.Line(
+                [middle.Around(46, 46, angle + 1.1), middle.Around(35, 35, angle + 1.4), middle.Around(26, 26, angle + 1.1)],
+                Palette.White,
+                width: 7);
+        }
+    }
+
     public static void Hammer(Painter icon) => icon.At(46, 54, scale: 1, degrees: 32, () =>
     {
         icon.Solid(Shape.Rectangle(-7, -24, 14, 72, radius: 6), Rgb(0xc98a4a), shadowWidth: 5);

@@ -12,7 +12,7 @@ public sealed class GalleryScene : Scene
     private static readonly Func<Page>[] Kinds =
     [
         () => new ButtonsPage(), () => new PanelsPage(), () => new CardsPage(), () => new TextPage(), () => new MotionPage(),
-        () => new SoundsPage(), () => new TrialsPage(),
+        () => new SoundsPage(), () => new TrialsPage(), () => new FightsPage(),
     ];
 
     private readonly Page[] _pages = [.. Kinds.Select(create => create())];

@@ -100,7 +100,7 @@ public sealed class Particles : Node
 /// <param name="Cover">Round all of them, from the middle.</param>
 internal sealed record ParticlesLook(List<Swarm> Swarms, long Version, SKRect Cover) : Look
 {
-    protected internal override bool IsQuick => true;
+    public override bool IsQuick => true;
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {

@@ -3,7 +3,7 @@ namespace Velmora.Engine;
 /// <summary>A text with its selection, and with a line below what an input method has so far.</summary>
 internal sealed record DraftLook(TextLook Text, SKColor Colour, Range Selected, Range Composed) : Look
 {
-    protected internal override bool IsQuick => true;
+    public override bool IsQuick => true;
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {

@@ -11,7 +11,7 @@ internal sealed record TextLook(TextBlock Block, int Version, double Align, int 
     private static readonly ThreadLocal<(List<Piece> Pieces, SKTextBlobBuilder Builder, SKPaint Paint)> Tools =
         new(() => ([], new SKTextBlobBuilder(), new SKPaint { IsAntialias = true }));
 
-    protected internal override bool IsQuick => true;
+    public override bool IsQuick => true;
 
     public override void Paint(SKCanvas canvas, SKRect area)
     {

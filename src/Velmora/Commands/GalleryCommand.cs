@@ -49,6 +49,7 @@ internal static class GalleryCommand
             Shoot(folder, device, page, scale: 0.5);
         }
 
+        FightShots.Take(folder);
         foreach (var sheet in ContactSheet.All)
         {
             using var image = sheet.Draw();

@@ -12,6 +12,7 @@ public sealed class SceneMoves : IDisposable
         [E_GameScenes.CrimesMap, E_GameScenes.CampaignMap, E_GameScenes.PVPBattleArena, E_GameScenes.PlayerEmpireMap];
 
     private readonly OfflineGame _game = new();
+    private readonly KeyValuePair<E_GameScenes, Func<BaseSceneManager>>[] _real = [.. GameSceneManager.scenes];
     private bool _isReady = true;
 
     public SceneMoves()
@@ -74,6 +75,7 @@ public sealed class SceneMoves : IDisposable
     public void Dispose()
     {
         Array.ForEach(Others, scene => GameSceneManager.scenes.Remove(scene));
+        Array.ForEach(_real, scene => GameSceneManager.scenes[scene.Key] = scene.Value);
         _game.Dispose();
     }
 

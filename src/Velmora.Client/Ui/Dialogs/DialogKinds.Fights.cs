@@ -39,7 +39,7 @@ internal static partial class DialogKinds
                 "search_opponent_opponent_shield_active_title", "search_opponent_revenge_shield_active_message"),
             PVPCancelled => new("pvp_cancelled_title", "pvp_cancelled_message")
             {
-                Yes = new("ok_button", Close),
+                Yes = new("ok_button", Close, BattleArenaSceneManager.PVPCancelled),
                 Closing = null,
                 IsModal = true,
             },

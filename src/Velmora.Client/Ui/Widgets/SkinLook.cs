@@ -6,7 +6,7 @@ namespace Velmora.Ui;
 /// <summary>A piece of the art library's skin.</summary>
 public sealed record SkinLook(Piece Piece) : Look
 {
-    protected override bool IsQuick => Piece is Bar;
+    public override bool IsQuick => Piece is Bar;
 
     public override void Paint(SKCanvas canvas, SKRect area) => Piece.Draw(new Painter(canvas), area);
 

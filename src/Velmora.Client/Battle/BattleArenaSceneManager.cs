@@ -1,0 +1,199 @@
+using static Velmora.E_ResumeBattleStatus;
+
+namespace Velmora.Managers;
+
+/// <summary>The place of a fight. Whatever happens to the game meanwhile, a fight is fought to its end and reported once.</summary>
+public sealed partial class BattleArenaSceneManager : BaseSceneManager
+{
+    /// <summary>A fight that takes longer is lost. The server waits a little longer, then it says so.</summary>
+    private const double PVP_DURATION = 900, SERVERS_PATIENCE = 120;
+
+    private readonly BattleArena battleArena;
+    private readonly Node pauseOverlay;
+    private readonly RoutineHandle reporting = new();
+
+    private double secondsLeft = PVP_DURATION;
+    private Battle? decided;
+    private bool isReported;
+
+    private static BattleDataManager Data => SharedData.battleData;
+
+    /// <summary>The server has called the fight off, and the player has read it.</summary>
+    public static void PVPCancelled() => Leave(E_GameScenes.EmpireMap, E_ScreenName.PvpOverview);
+
+    protected override void OnCreated()
+    {
+        WhileAlive(GameManager.OnBeforeSoftClose, StopGameBeforeSoftClose);
+        WhileAlive(GameManager.OnAfterSoftClose, BattleRecoverAfterSoftClose);
+        WhileAlive(GameAPI.OnUserDataReceived, OnUserDataReceived);
+        WhileAlive(GameAPI.onPVPCancelledAsyncReceived, PVPCancelledNotification);
+    }
+
+    protected override void OnStarted()
+    {
+        AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeOut);
+        AudioManager.PlaySound("PvpAmbience", p_fadeDuration: 2);
+        SetTimeLeft();
+    }
+
+    protected override void OnDestroyed()
+    {
+        AudioManager.StopSound("PvpAmbience", p_fadeDuration: 1);
+        AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeIn);
+    }
+
+    protected override void OnFrame()
+    {
+        secondsLeft -= Delta;
+        if (secondsLeft <= 0 && decided is null && !battleArena.IsPaused && TutorialManager.isMainTutorialCompleted)
+        {
+            battleArena.AutoLoseSituation();
+        }
+    }
+
+    private static void Leave(E_GameScenes p_scene, E_ScreenName? p_screen = null)
+    {
+        if (!GameSceneManager.scenes.ContainsKey(p_scene))
+        {
+            p_scene = E_GameScenes.EmpireMap;
+        }
+
+        GameSceneManager.Instance.MoveToScene(p_scene, unloadPreviousScene: true);
+        if (p_screen is { } screen && ScreensManager.Instance.HasScreen(screen))
+        {
+            // This place is gone by then.
+            MasterCanvasManager.Instance.After(1, () => ScreensManager.Instance.ShowScreen(screen));
+        }
+    }
+
+    private void PauseBattle() => battleArena.IsPaused = pauseOverlay.IsActive = true;
+
+    private void ResumeBattle() => battleArena.IsPaused = pauseOverlay.IsActive = false;
+
+    /// <summary>The fight goes on when the player next comes into the game, unless it is too late by then.</summary>
+    private void GoBackToEmpire()
+    {
+        battleArena.Save();
+        Leave(E_GameScenes.EmpireMap);
+    }
+
+    /// <summary>
+    /// Counts on from when the fight began. If the machine's clock makes no sense, somebody has changed it: then only what was
+    /// played here counts, and what the server says.
+    /// </summary>
+    private void SetTimeLeft()
+    {
+        if (Data.SecondsSinceStart is >= 0 and < PVP_DURATION + SERVERS_PATIENCE and var seconds)
+        {
+            secondsLeft = PVP_DURATION - seconds;
+        }
+    }
+
+    private void StopGameBeforeSoftClose()
+    {
+        if (decided is null)
+        {
+            battleArena.IsPaused = true;
+            battleArena.Save();
+        }
+        else if (!isReported)
+        {
+            reporting.Stop();
+        }
+    }
+
+    private void BattleRecoverAfterSoftClose()
+    {
+        SetTimeLeft();
+        if (decided is not null)
+        {
+            ReportAgain();
+        }
+        else if (!pauseOverlay.IsActive)
+        {
+            battleArena.GoOn();
+        }
+    }
+
+    /// <summary>After a new log-in the server may know better than the arena.</summary>
+    private void OnUserDataReceived()
+    {
+        if (decided is null && Data.ResumeStatus is Finished)
+        {
+            battleArena.AutoLoseSituation();
+        }
+        else if (decided is null && Data.ResumeStatus is None)
+        {
+            Leave(E_GameScenes.EmpireMap);
+        }
+    }
+
+    private void PVPCancelledNotification()
+    {
+        battleArena.IsPaused = true;
+        Data.BattleHasFinished(E_BattleResult.none);
+        ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.PVPCancelled);
+    }
+
+    private void EndOfBattle(Battle p_battle)
+    {
+        decided = p_battle;
+        AudioManager.StopSound("PvpAmbience", p_fadeDuration: 2);
+        Data.BattleHasFinished(p_battle.Result);
+        Run(C_EndOfBattle(p_battle), reporting, IfRunning.Replace);
+    }
+
+    /// <summary>The log-in that has just been made tells whether the server has got the result.</summary>
+    private void ReportAgain()
+    {
+        if (isReported)
+        {
+            return;
+        }
+
+        if (Data.ResumeStatus is None)
+        {
+            Leave(E_GameScenes.EmpireMap);
+        }
+        else
+        {
+            Run(C_EndOfBattle(decided!), reporting, IfRunning.Replace);
+        }
+    }
+
+    private async Routine C_EndOfBattle(Battle p_battle)
+    {
+        if (Data.ResumeStatus is not Finished)
+        {
+            // The first fights get their number late.
+            await Wait.Until(() => Data.battleId.Length > 0);
+            var report = Report(p_battle);
+            await Wait.Until(() => report.IsOver);
+        }
+
+        isReported = true;
+        await Wait.Seconds(1);
+        await battleArena.C_ShowVerdict(p_battle.Result);
+        if (Data.IsDuel)
+        {
+            Leave(E_GameScenes.EmpireMap, E_ScreenName.PVPResultScreen);
+        }
+        else
+        {
+            Leave(E_GameScenes.CampaignMap, E_ScreenName.CampaignBattleResult);
+        }
+    }
+
+    private static WssRequest Report(Battle p_battle)
+    {
+        foreach (var booster in Data.boosters.Where(booster => booster.usedAmount > 0))
+        {
+            _ = Data.IsDuel
+                ? GameManager.API.PVPUseBooster(booster.name)
+                : GameManager.API.CampaignUseBooster(booster.name, booster.usedAmount);
+        }
+
+        var report = new BattleReport(Data, p_battle);
+        return Data.IsDuel ? GameManager.API.PVPResult(report) : GameManager.API.CampaignResult(report);
+    }
+}

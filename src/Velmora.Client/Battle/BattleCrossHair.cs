@@ -1,0 +1,19 @@
+namespace Velmora.Managers;
+
+/// <summary>Closes in on whom the tank is about to shoot.</summary>
+public sealed class BattleCrossHair : Node
+{
+    private readonly Image outer = Part("outer"), inner = Part("inner"), centre = Part("centre");
+
+    public BattleCrossHair() => (Width, Height, Opacity, IsTouchable, Children) = (0, 0, 0, false, [outer, inner, centre]);
+
+    public void AimAndAnimate(Node p_target)
+    {
+        ScreenPosition = p_target.ScreenPosition;
+        Together(
+            FadeTo(1, 0.3), outer.ScaleFrom(3, 0.45), inner.ScaleFrom(2.5, 0.3), outer.TurnTo(outer.Turn + 90, 1),
+            InOrder(Rest(1.05), FadeTo(0, 0.3)));
+    }
+
+    private static Image Part(string p_name) => new(Pictures.Part($"crosshair_{p_name}")) { Width = 230 };
+}
