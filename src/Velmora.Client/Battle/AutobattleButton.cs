@@ -37,7 +37,7 @@ public sealed class AutobattleButton : TweenButton
 
     private static bool IsAllowed => SharedData.playerData.selfPlayerData.vip >= LEAST_VIP_LEVEL;
 
-    protected override void OnCreated()
+    protected override void OnStarted()
     {
         IsOn = IsAllowed && Stage.Device.Preferences.Get(PREFERENCE, 0) == 1;
         SetAutobattleButtonDisplay();

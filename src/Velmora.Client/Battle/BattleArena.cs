@@ -29,6 +29,11 @@ public sealed partial class BattleArena : Node, IHorizontalSwipeable
     /// <summary>When it is decided.</summary>
     public required Action<Battle> Finished { get; init; }
 
+    public Action? OpponentTapped
+    {
+        set => opponentPlate.Tapped = value;
+    }
+
     private static BattleDataManager Data => SharedData.battleData;
 
     public bool IsPaused

@@ -2,12 +2,13 @@ namespace Velmora.Managers;
 
 public sealed partial class BattleArenaSceneManager
 {
+    private readonly Node buttons, pauseOverlay;
     private readonly RoundButton colorRules;
 
     public BattleArenaSceneManager() => Children =
     [
-        rootMapObject = battleArena = new BattleArena { Finished = EndOfBattle },
-        new Row
+        rootMapObject = battleArena = new BattleArena { Finished = EndOfBattle, OpponentTapped = OpenOpponentProfile },
+        buttons = new Row
         {
             Right = 24,
             Top = 32,

@@ -5,14 +5,10 @@ namespace Velmora.Managers;
 /// <summary>The place of a fight. Whatever happens to the game meanwhile, a fight is fought to its end and reported once.</summary>
 public sealed partial class BattleArenaSceneManager : BaseSceneManager
 {
-    /// <summary>A fight that takes longer is lost. The server waits a little longer, then it says so.</summary>
-    private const double PVP_DURATION = 900, SERVERS_PATIENCE = 120;
-
     private readonly BattleArena battleArena;
-    private readonly Node pauseOverlay;
     private readonly RoutineHandle reporting = new();
 
-    private double secondsLeft = PVP_DURATION;
+    private double secondsLeft = BattleLimits.PVP_DURATION;
     private Battle? decided;
     private bool isReported;
 
@@ -68,6 +64,17 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
 
     private void PauseBattle() => battleArena.IsPaused = pauseOverlay.IsActive = true;
 
+    /// <summary>The fight waits below.</summary>
+    private void OpenOpponentProfile()
+    {
+        if (Data.IsDuel && ScreensManager.Instance.HasScreen(E_ScreenName.PlayerProfile))
+        {
+            PauseBattle();
+            SharedData.playerData.currentProfileRequested = SharedData.pvpInfo.OpponentInfo.username;
+            ScreensManager.Instance.ShowScreen(E_ScreenName.PlayerProfile);
+        }
+    }
+
     private void ResumeBattle() => battleArena.IsPaused = pauseOverlay.IsActive = false;
 
     /// <summary>The fight goes on when the player next comes into the game, unless it is too late by then.</summary>
@@ -83,9 +90,9 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
     /// </summary>
     private void SetTimeLeft()
     {
-        if (Data.SecondsSinceStart is >= 0 and < PVP_DURATION + SERVERS_PATIENCE and var seconds)
+        if (Data.SecondsSinceStart is >= 0 and < BattleLimits.SERVER_TIME_OUT and var seconds)
         {
-            secondsLeft = PVP_DURATION - seconds;
+            secondsLeft = BattleLimits.PVP_DURATION - seconds;
         }
     }
 
@@ -138,6 +145,7 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
     private void EndOfBattle(Battle p_battle)
     {
         decided = p_battle;
+        buttons.IsActive = false;
         AudioManager.StopSound("PvpAmbience", p_fadeDuration: 2);
         Data.BattleHasFinished(p_battle.Result);
         Run(C_EndOfBattle(p_battle), reporting, IfRunning.Replace);

@@ -19,7 +19,9 @@ public sealed class BattleOpponentPlate : Node
                 Look = new SkinLook(new Skin.CounterPlate()),
                 Children = [names = new UsernameAndClanDisplayer { Left = isDuel ? 96 : 126, Right = 20 }],
             },
-            Picture = isDuel ? new ProfileUIFrameViewManager(width: 136) { Left = 0 } : new Image(Pictures.Icon("campaign")) { Left = 14, Width = 100 },
+            Picture = isDuel
+                ? new ProfileUIFrameViewManager(width: 136) { Left = 0, IsTouchable = false }
+                : new Image(Pictures.Icon("campaign")) { Left = 14, Width = 100 },
         ];
         DisplayOpponentInformation();
     }

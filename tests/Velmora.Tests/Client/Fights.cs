@@ -1,3 +1,4 @@
+using Velmora.Driving;
 using Velmora.Gallery;
 using Velmora.Managers;
 
@@ -6,7 +7,15 @@ namespace Velmora.Tests;
 /// <summary>The arena, in a game whose server doesn't know of any fight.</summary>
 public sealed class Fights : IDisposable
 {
-    private readonly OfflineGame _game = new();
+    private readonly Stage _stage;
+    private readonly Driver _driver;
+
+    public Fights()
+    {
+        var clock = new DrivenClock(DrivenClock.Start);
+        _stage = Game.OpenCity(new TestDevice { Clock = clock }, scale: 0.25);
+        _driver = new Driver(_stage, clock: clock);
+    }
 
     private static BattleDataManager Store => SharedData.battleData;
 
@@ -23,8 +32,8 @@ public sealed class Fights : IDisposable
     {
         Enter(SampleFights.PrepareTank);
         Store.opponentTeam[0].InflictDamage(15_900);
-        _game.Driver.Until("YOU WON!", seconds: 60);
-        _game.Driver.Wait(6);
+        _driver.Until("YOU WON!", seconds: 60);
+        _driver.Wait(6);
         Assert.Equal(E_GameScenes.EmpireMap, SharedData.currentScene);
         Assert.Equal((true, E_BattleResult.win), (Store.BattleFinished, Store.LastBattleResult));
     }
@@ -33,25 +42,25 @@ public sealed class Fights : IDisposable
     public void WhoLeavesComesBackToTheSameFight()
     {
         Enter(SampleFights.PrepareDuel);
-        _game.Driver.Wait(7);
-        _game.Driver.Tap($"{E_ItemType.item_c4}");
-        _game.Driver.Wait(0.5);
-        _game.Driver.Tap("pause");
+        _driver.Wait(7);
+        _driver.Tap($"{E_ItemType.item_c4}");
+        _driver.Wait(0.5);
+        _driver.Tap("pause");
         var health = Health();
-        _game.Driver.Wait(5);
+        _driver.Wait(5);
         Assert.Equal(health, Health());
-        _game.Driver.Tap("LEAVE");
-        _game.Driver.Wait(2);
+        _driver.Tap("LEAVE");
+        _driver.Wait(2);
         Assert.Equal(E_GameScenes.EmpireMap, SharedData.currentScene);
 
         SharedData.BeginSession();
         SharedData.currentScene = E_GameScenes.EmpireMap;
         Store.Resume(JSONNode.Parse($$"""{"still_in_attack":{{SampleFights.Id}}}"""));
         GameSceneManager.Instance.MoveToScene(E_GameScenes.PVPBattleArena);
-        _game.Driver.Wait(1);
+        _driver.Wait(1);
         Assert.Equal(health, Health());
         Assert.Equal((0, 1), (Store.boosters[2].onBattleAmount, Store.boosters[2].usedAmount));
-        _game.Driver.Wait(4);
+        _driver.Wait(4);
         Assert.NotEqual(health, Health());
     }
 
@@ -59,7 +68,7 @@ public sealed class Fights : IDisposable
     public void ArrowsAndSwipesBringInANeighbourUnlessTheTeamFightsByItself()
     {
         Enter(SampleFights.PrepareDuel);
-        var (driver, first) = (_game.Driver, Store.team[2]);
+        var (driver, first) = (_driver, Store.team[2]);
         driver.Wait(9);
         driver.Tap("left");
         driver.Wait(1);
@@ -68,9 +77,17 @@ public sealed class Fights : IDisposable
         driver.Swipe("ShowreelHorizontalSwipe", "left");
         driver.Wait(1);
         Assert.Equal(2, first.slot_id);
-        driver.Wait(5);
         driver.Tap("auto");
-        driver.Tap("right");
+        driver.Swipe("ShowreelHorizontalSwipe", "left");
+        driver.Until("Your team fights by itself. Switch AUTO off to take over.");
+
+        // The next fight remembers it.
+        driver.Tap("pause");
+        driver.Tap("LEAVE");
+        driver.Wait(2);
+        Enter(SampleFights.PrepareStage);
+        driver.Wait(9);
+        driver.Swipe("ShowreelHorizontalSwipe", "left");
         driver.Until("Your team fights by itself. Switch AUTO off to take over.");
     }
 
@@ -78,14 +95,68 @@ public sealed class Fights : IDisposable
     public void AFightThatTakesTooLongIsLostOnceItGoesOn()
     {
         Enter(SampleFights.PrepareDuel);
-        _game.Driver.Tap("pause");
-        _game.Driver.Wait(900);
-        _game.Driver.Gone("YOU LOST");
-        _game.Driver.Tap("GO ON");
-        _game.Driver.Until("YOU LOST", seconds: 15);
+        _driver.Tap("pause");
+        _driver.Wait(900);
+        _driver.Gone("YOU LOST");
+        _driver.Tap("GO ON");
+        _driver.Until("YOU LOST", seconds: 15);
     }
 
-    public void Dispose() => _game.Dispose();
+    /// <summary>The server says after each log-in how it stands.</summary>
+    [Theory]
+    [InlineData($$"""{"still_in_attack":{{SampleFights.Id}}}""", "FIGHT!")]
+    [InlineData($$"""{"attack_time_out":{{SampleFights.Id}}}""", "YOU LOST")]
+    [InlineData("{}", "Empire")]
+    public void WhoPutsTheGameAwayMissesNothing(string userData, string sight)
+    {
+        Enter(SampleFights.PrepareDuel);
+        _driver.Wait(9);
+        GameManager.OnBeforeSoftClose.Raise();
+        var health = Health();
+        _driver.Wait(40);
+        Assert.Equal(health, Health());
+
+        Store.Resume(JSONNode.Parse(userData));
+        API.GameAPI.OnUserDataReceived.Raise();
+        GameManager.OnAfterSoftClose.Raise();
+        _driver.Until(sight);
+        _driver.Wait(4);
+        Assert.NotEqual(sight == "Empire", health != Health());
+    }
+
+    [Fact]
+    public void WhoLooksTheOpponentUpPausesTheFight()
+    {
+        ScreensManager.Instance.screensByName[E_ScreenName.PlayerProfile] = ScreensManager.Instance.Screen<InventoryScreenManager>;
+        Enter(SampleFights.PrepareDuel);
+        _driver.Wait(9);
+        _driver.Tap("BattleOpponentPlate");
+        var health = Health();
+        _driver.Wait(3);
+        Assert.Equal((health, "Velvet Room"), (Health(), SharedData.playerData.currentProfileRequested));
+        ScreensManager.Instance.CloseCurrentScreen();
+        _driver.Tap("GO ON");
+        _driver.Wait(1);
+        Assert.NotEqual(health, Health());
+    }
+
+    [Fact]
+    public void AFightThatIsCalledOffLeadsHome()
+    {
+        Enter(SampleFights.PrepareDuel);
+        API.GameAPI.onPVPCancelledAsyncReceived.Raise();
+        _driver.Until("Fight cancelled");
+        _driver.Wait(1);
+        _driver.Tap("OK");
+        _driver.Until("Empire");
+        Assert.Equal((true, E_BattleResult.none), (Store.BattleFinished, Store.LastBattleResult));
+    }
+
+    public void Dispose()
+    {
+        _driver.Dispose();
+        _stage.Close();
+    }
 
     private static string Health() =>
         string.Join(' ', Store.team.Concat(Store.opponentTeam).OrderBy(unit => unit.Boss!.name).Select(unit => unit.defence_percentage));
@@ -94,7 +165,7 @@ public sealed class Fights : IDisposable
     {
         prepare();
         GameSceneManager.Instance.MoveToScene(E_GameScenes.PVPBattleArena);
-        _game.Driver.Wait(1.5);
+        _driver.Wait(1.5);
     }
 
     private static string Fight(double speed, double frame, bool pauses)
