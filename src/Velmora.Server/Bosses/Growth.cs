@@ -31,6 +31,9 @@ public sealed class Growth
     public int NeededBy<T>(FighterKind<T> kind, int level)
         where T : struct, Enum => _levels[level].Experience * _rarities[kind.Rarity].Needs / 100;
 
+    /// <summary>The experience that a duplicate brings, without any bonus.</summary>
+    public int WorthOf(E_RarityType rarity) => _rarities[rarity].Worth;
+
     /// <summary>What a duplicate is worth to whom it is merged into.</summary>
     public int ExperienceFrom<T>(FighterKind<T> duplicate, FighterKind<T> into)
         where T : struct, Enum
@@ -45,7 +48,17 @@ public sealed class Growth
     public int PriceOf<T>(FighterKind<T> duplicate, int levelOfOther)
         where T : struct, Enum => _rarities[duplicate.Rarity].Worth * _levels[levelOfOther].Cash;
 
-    public void Learn<T>(Fighter fighter, FighterKind<T> kind, int experience)
+    /// <summary>Takes a duplicate and makes another one, or the same, stronger by it.</summary>
+    public void Merge<T>(
+        IReadOnlyDictionary<T, Fighter> owned, FighterKind<T> duplicate, FighterKind<T> into)
+        where T : struct, Enum
+    {
+        Refuse.If(owned[duplicate.Type].Duplicates == 0, "no_duplicate");
+        owned[duplicate.Type].Duplicates--;
+        Learn(owned[into.Type], into, ExperienceFrom(duplicate, into));
+    }
+
+    private void Learn<T>(Fighter fighter, FighterKind<T> kind, int experience)
         where T : struct, Enum
     {
         fighter.Experience += experience;

@@ -49,12 +49,13 @@ internal static class Land
         };
     }
 
-    private static int MostToBuy(Turn turn) =>
+    /// <summary>How many lots the player may have bought.</summary>
+    public static int MostToBuy(Turn turn) =>
         LotsPerResearch * turn.Player.Knowledge.Done.Count(research => $"{research}".StartsWith(LandResearch));
 
-    private static LotPrice NextPrice(Turn turn) => turn.Economy.LotPrices.GetValueOrDefault(
+    public static LotPrice NextPrice(Turn turn) => turn.Economy.LotPrices.GetValueOrDefault(
         turn.Player.City.Lots.Count - CityPlan.START_LOTS + 1, new LotPrice(0, 0, 0));
 
-    private static bool IsForSale(Turn turn, CityLot lot) =>
+    public static bool IsForSale(Turn turn, CityLot lot) =>
         CityPlan.Lots.Any(owned => turn.Player.City.Lots.Contains(owned.id) && lot.LiesBeside(owned));
 }

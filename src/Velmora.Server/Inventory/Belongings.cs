@@ -59,7 +59,7 @@ internal static class Belongings
         }
 
         /// <summary>The training camp has a safe for the bosses' coins. What doesn't fit in is lost.</summary>
-        private int RoomFor(Total total)
+        public int RoomFor(Total total)
         {
             if (total is not BossCoins)
             {

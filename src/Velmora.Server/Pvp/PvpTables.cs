@@ -22,6 +22,15 @@ public sealed class PvpTables
 
     public League LeagueAt(int trophies) => Leagues.Values.Last(league => league.Trophies <= Math.Max(0, trophies));
 
+    /// <summary>
+    /// What a fight changes. Whoever beats somebody with more trophies gets a few on top, and loses fewer against him.
+    /// </summary>
+    public int TrophiesFor(bool hasWon, int own, int theirs)
+    {
+        var league = LeagueAt(own);
+        return (hasWon ? league.Win : -league.Loss) + (theirs - own) / 20;
+    }
+
     /// <summary>How strong a unit of somebody with so many trophies is: it grows evenly from league to league.</summary>
     public double StrengthAt(double trophies)
     {

@@ -3,6 +3,12 @@ namespace Velmora.Server.Shop;
 /// <summary>The VIP programme. A client learns the player's level only by this message, so each log-in sends it.</summary>
 internal static class Vip
 {
+    private const int PointsOfFirstDay = 20, PointsMoreEachDay = 20, MostPointsOfADay = 200;
+
+    /// <summary>What somebody gets who has come every day so far.</summary>
+    /// <param name="streak">The days before today.</param>
+    public static int PointsOfDay(int streak) => Math.Min(MostPointsOfADay, PointsOfFirstDay + PointsMoreEachDay * streak);
+
     extension(Turn turn)
     {
         public void EarnVipPoints(int points)
@@ -34,6 +40,13 @@ internal static class Vip
             ["time_left"] = new Countdown(turn.Now.Date.AddDays(1)),
         }.Add(Json.Of(own.Benefits)));
     }
+}
+
+/// <param name="Free">For everybody of that level, every day.</param>
+/// <param name="Golden">For money.</param>
+public sealed record VipChests(int Level, IReadOnlyList<Portion> Free, IReadOnlyList<Portion> Golden)
+{
+    internal static VipChests Read(Row row) => new(row.Number("level"), row.Portions("free"), row.Portions("golden"));
 }
 
 /// <param name="Points">From how many on the level holds.</param>

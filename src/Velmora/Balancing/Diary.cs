@@ -1,94 +1,89 @@
-using System.Text.Json.Nodes;
+using Velmora.Server.Empire;
+using Velmora.Server.Power;
+using Velmora.Server.Pvp;
+using Velmora.Server.Turns;
+using static Velmora.E_EmpireBuildingType;
+using static Velmora.Server.Players.Total;
 
 namespace Velmora.Balancing;
 
-/// <summary>How a player fares, in a table with a row for some of the days.</summary>
+/// <summary>How far one player was after each day.</summary>
 internal sealed class Diary
 {
-    private static readonly int[] InterestingDays = [1, 2, 3, 5, 7, 10, 14, 21, 30, 45, 60, 90];
+    /// <summary>What is noted every evening.</summary>
+    public static readonly (string Name, Func<Turn, Life, double> Value)[] Columns =
+    [
+        ("HQ", (turn, _) => turn.Player.City.HighestLevel(headquarter)),
+        ("lab", (turn, _) => turn.Player.City.HighestLevel(research_lab)),
+        ("researches", (turn, _) => turn.Player.Knowledge.Done.Count),
+        ("lots", (turn, _) => turn.Player.City.Lots.Count - CityPlan.START_LOTS),
+        ("VIP", (turn, _) => turn.Player.Account.VipLevel),
+        ("respect", (turn, _) => turn.RespectFor(turn.Player)),
+        ("power", (turn, _) => turn.PowerOf(turn.Player)),
+        ("strength", (turn, _) => Parts.Fights.StrengthOf(turn, turn.BestTeam(health: 0))),
+        ("bosses", (turn, _) => turn.Player.Gang.Bosses.Count),
+        ("weapons", (turn, _) => turn.Player.Gang.Weapons.Count),
+        ("trophies", (turn, _) => turn.Player.Account.Trophies),
+        ("stages", (turn, _) => turn.Player.Journey.StagesWon),
+        ("wins", (turn, _) => turn.Player.Deeds["pvp_attack"]),
+        ("won %", (_, life) => 100.0 * life.Fights.Won / Math.Max(1, life.Fights.Fought)),
+        ("crimes", (turn, _) => turn.Player.Deeds["crime"]),
+        ("jobs", (turn, _) => turn.Player.Deeds["job_complete"]),
+        ("depots", (turn, _) => turn.Player.Deeds["depot"]),
+        ("quests", (turn, _) => turn.Player.Deeds["complete_quest"]),
+        ("cash", (turn, _) => turn.Player.Purse[Cash]),
+        ("gold", (turn, _) => turn.Player.Purse[Gold]),
+    ];
 
-    /// <summary>The buildings whose levels are shown.</summary>
-    private static readonly string[] Followed =
-        ["headquarter", "weed_farm", "city_block", "concrete_factory", "steel_factory", "simple_house"];
+    private static readonly int[] HeadquarterLevels = [10, 15, 20];
+    private static readonly int[] VipLevels = [4, 7];
 
-    /// <summary>What they are called over their columns.</summary>
-    public static readonly string[] LevelColumns = ["HQ", "farm", "block", "concrete", "steel", "houses"];
+    private readonly Dictionary<string, double> _reached = [];
+    private int _collected;
 
-    private static readonly string[] Stops = ["builder", "cash", "concrete", "steel"];
+    /// <summary>On which day something was reached.</summary>
+    public IReadOnlyDictionary<string, double> Reached => _reached;
 
-    private readonly List<string[]> _rows;
-    private readonly List<string> _stops = [];
-    private readonly string _title;
-    private string[] _state = [];
-    private int _upgrades;
-    private DateTimeOffset? _lastUpgrade;
-    private TimeSpan _longestWait;
+    /// <summary>By day, in the order of the columns.</summary>
+    public List<double[]> Days { get; } = [];
 
-    public Diary(Habits habits)
+    /// <summary>What the city brought on each day and the level that its headquarters had, for the table hour.</summary>
+    public List<(int Headquarter, double CashAnHour)> Income { get; } = [];
+
+    /// <summary>What kept the player from raising the headquarters, and from researching, by day.</summary>
+    public List<(string Headquarter, string Research)> Waits { get; } = [];
+
+    public void EndDay(Life life) => life.Do(turn => Note(turn, life));
+
+    private static string MostOf(IEnumerable<string> waits) =>
+        waits.CountBy(wait => wait).OrderByDescending(wait => wait.Value).FirstOrDefault().Key ?? "-";
+
+    private void Note(Turn turn, Life life)
     {
-        _title = $"{habits.Name}: {habits.Hours.Length} visits a day, {habits.Length.TotalMinutes} minutes each";
-        _rows =
-        [
-            [
-                "day", .. LevelColumns, "lots full", "power", "cash", "upgrades",
-                "longest wait", .. Stops.Select(stop => "stopped by " + stop),
-            ],
-        ];
-    }
+        Days.Add([.. Columns.Select(column => column.Value(turn, life))]);
+        Waits.Add((MostOf(life.City.Waits), MostOf(life.Studies.Waits)));
+        life.City.Waits.Clear();
+        life.Studies.Waits.Clear();
 
-    public static IEnumerable<string> HighestLevels(IEnumerable<JsonNode> buildings)
-    {
-        var levels = buildings.ToLookup(building => (string)building["type"]!, building => (int)building["level"]!);
-        return Followed.Select(type => $"{levels[type].Max()}");
-    }
+        var (player, collected) = (turn.Player, turn.Player.Deeds["collect_cash"]);
+        Income.Add((player.City.HighestLevel(headquarter), (collected - _collected) / 24.0));
+        _collected = collected;
 
-    public void NoteUpgrade(DateTimeOffset now)
-    {
-        _upgrades++;
-        _longestWait = now - _lastUpgrade > _longestWait ? now - _lastUpgrade!.Value : _longestWait;
-        _lastUpgrade = now;
-    }
-
-    public void EndVisit(DateTimeOffset now, string stop)
-    {
-        _lastUpgrade ??= now;
-        _stops.Add(stop);
-    }
-
-    public void Note(IReadOnlyList<JsonNode> buildings, JsonNode player)
-    {
-        var built = buildings.Sum(building =>
-            Math.Pow(Footprints.SizeOf(Enum.Parse<E_EmpireBuildingType>((string)building["type"]!)), 2));
-        var land = CityPlan.Lots.Take(CityPlan.START_LOTS).Sum(lot => lot.width * lot.height);
-        _state =
-        [
-            .. HighestLevels(buildings),
-            $"{built / land:P0}",
-            $"{player["corvane_power"]:N0}",
-            $"{player["cash"]:N0}",
-        ];
-    }
-
-    public void EndDay(int day, bool isLast)
-    {
-        if (!InterestingDays.Contains(day) && !isLast)
+        Reach("research 1", player.Knowledge.Done.Count > 0);
+        Reach("casino", player.City.HighestLevel(casino) > 0);
+        Array.ForEach(HeadquarterLevels, level => Reach($"HQ {level}", player.City.HighestLevel(headquarter) >= level));
+        Array.ForEach(VipLevels, level => Reach($"VIP {level}", player.Account.VipLevel >= level));
+        foreach (var (goal, day) in life.Fights.Reached)
         {
-            return;
+            _reached.TryAdd(goal, day);
         }
-
-        var shares = Stops.Select(stop => $"{(double)_stops.Count(one => one == stop) / _stops.Count:P0}");
-        _rows.Add([$"{day}", .. _state, $"{_upgrades}", $"{_longestWait.TotalHours:N0} h", .. shares]);
-        _stops.Clear();
-        (_upgrades, _longestWait) = (0, TimeSpan.Zero);
     }
 
-    public override string ToString() => Write(_title, _rows);
-
-    /// <summary>A table with its columns side by side.</summary>
-    public static string Write(string title, IReadOnlyList<string[]> rows)
+    private void Reach(string goal, bool isReached)
     {
-        var widths = Enumerable.Range(0, rows[0].Length).Select(column => rows.Max(row => row[column].Length)).ToList();
-        var lines = rows.Select(row => string.Join("  ", row.Select((cell, i) => cell.PadLeft(widths[i]))));
-        return string.Join(Environment.NewLine, [title, .. lines, ""]);
+        if (isReached)
+        {
+            _reached.TryAdd(goal, Days.Count);
+        }
     }
 }

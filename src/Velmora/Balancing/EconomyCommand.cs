@@ -1,5 +1,4 @@
 using Velmora.Commands;
-using Velmora.Server;
 
 namespace Velmora.Balancing;
 
@@ -8,30 +7,18 @@ internal static class EconomyCommand
 {
     private const string Help =
         """
-        velmora economy [--days 30] [--tables FOLDER]
+        velmora economy [--days 100] [--players 4] [--tables FOLDER]
 
-        Simulates players in a few seconds, using the game's own requests. They collect everything, build what they can
-        and leave the longest production that fits. A newcomer plays for an hour, doing one thing every five seconds:
+        Lets people play everything there is, with the game's own requests, tables and rules, and shows who reaches what when. A
+        newcomer spends an hour in the city, doing one thing every five seconds. Then some players of two kinds go through the given
+        number of days: eager ones look in eight times a day for ten minutes, casual ones twice for five. What is shown is the middle
+        one of them, in brackets the first and the last.
 
-          nothing to do           the share of the time with nothing to do, and the longest pause
-
-        Two others play for the given number of days: one looks in every two hours, the other in the morning and in the evening.
-
-          HQ ... houses           the levels of these buildings, the highest of each kind
-          lots full               how much of the player's land is built on
-          upgrades                how many were finished since the row above
-          stopped by              the percentage of visits that ended because the builder was busy, or because cash,
-                                  concrete or steel ran out
-          longest wait            for an upgrade, since the row above
+          --tables FOLDER         has those tables that differ from the game's own
+          nothing to do           the share of the time with nothing to do in the city, and the longest pause
+          strength                attack and defence of a boss with his weapon in the best team, on average
+          HQ, research waits for  what was missing most often at the end of a visit
         """;
-
-    private static readonly Habits Newcomer = new("Newcomer", Hours: [8], Length: TimeSpan.FromHours(1));
-
-    private static readonly Habits[] Players =
-    [
-        new("Eager", Hours: [8, 10, 12, 14, 16, 18, 20, 22], Length: TimeSpan.FromMinutes(10)),
-        new("Casual", Hours: [8, 20], Length: TimeSpan.FromMinutes(5)),
-    ];
 
     public static int Run(Arguments arguments)
     {
@@ -41,51 +28,46 @@ internal static class EconomyCommand
             return 0;
         }
 
-        var days = arguments.TakeNumber("--days", standard: 30, least: 1);
+        var days = arguments.TakeNumber("--days", standard: 100, least: 1);
+        var players = arguments.TakeNumber("--players", standard: 4, least: 1);
         var tables = arguments.TakeOption("--tables");
         arguments.RefuseOthers();
-        Console.WriteLine(Play(Newcomer, tables, PlayFirstVisit).GetAwaiter().GetResult());
-        foreach (var habits in Players)
-        {
-            Console.WriteLine(Play(habits, tables, player => PlayDays(player, habits, days)).GetAwaiter().GetResult());
-        }
 
+        Console.WriteLine($"A newcomer's first hour in the city\n{PlayFirstVisit(tables)}");
+        var lives = new[] { Habits.Eager, Habits.Casual }
+            .SelectMany(habits => Enumerable.Range(1, players).Select(seed => (Habits: habits, Seed: seed)))
+            .AsParallel().AsOrdered()
+            .Select(life => Play(life.Habits, tables, life.Seed, days))
+            .ToList();
+        var (eager, casual) = (lives[..players], lives[players..]);
+        Console.WriteLine(Summary.WriteGoals(eager, casual));
+        Console.WriteLine($"Eager: {Describe(Habits.Eager)}\n{Summary.WriteDays(eager)}");
+        Console.WriteLine($"Casual: {Describe(Habits.Casual)}\n{Summary.WriteDays(casual)}");
+        Console.WriteLine(Summary.WriteTables(eager, casual));
         return 0;
     }
 
-    private static async Task<string> PlayFirstVisit(Visitor player)
+    private static string Describe(Habits habits) => $"{habits.Hours.Length} visits a day, {habits.Length.TotalMinutes} minutes each";
+
+    private static FirstVisit PlayFirstVisit(string? tables)
     {
         var diary = new FirstVisit();
-        await player.PlayFirstVisit(diary);
-        return diary.ToString();
+        using var life = new Life(Habits.Newcomer, tables, seed: 1);
+        life.PlayFirstVisit(diary);
+        return diary;
     }
 
-    private static async Task<string> PlayDays(Visitor player, Habits habits, int days)
+    private static Diary Play(Habits habits, string? tables, int seed, int days)
     {
-        var diary = new Diary(habits);
+        var diary = new Diary();
+        using var life = new Life(habits, tables, seed);
         for (var day = 1; day <= days; day++)
         {
-            await player.PlayADay(diary);
-            diary.EndDay(day, isLast: day == days);
+            life.PlayADay();
+            diary.EndDay(life);
+            life.SleepUntilTomorrow();
         }
 
-        return diary.ToString();
-    }
-
-    private static async Task<string> Play(Habits habits, string? tables, Func<Visitor, Task<string>> play)
-    {
-        var folder = Directory.CreateTempSubdirectory("velmora").FullName;
-        try
-        {
-            var clock = new JumpingClock();
-            var settings = new ServerSettings { DataFolder = folder, Clock = clock, Chance = new Random(1) };
-            settings = tables is null ? settings : settings with { EconomyFolder = tables };
-            await using var server = await GameServer.Start(settings);
-            return await play(await Visitor.Register(server, clock, habits));
-        }
-        finally
-        {
-            Directory.Delete(folder, recursive: true);
-        }
+        return diary;
     }
 }

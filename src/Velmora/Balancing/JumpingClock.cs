@@ -3,7 +3,10 @@ namespace Velmora.Balancing;
 /// <summary>Stands still until it is told to go on.</summary>
 internal sealed class JumpingClock : TimeProvider
 {
-    public DateTimeOffset Now { get; set; } = new(2030, 1, 7, 8, 0, 0, TimeSpan.Zero);
+    /// <summary>A Monday.</summary>
+    public static readonly DateTimeOffset Start = new(2030, 1, 7, 8, 0, 0, TimeSpan.Zero);
+
+    public DateTimeOffset Now { get; set; } = Start;
 
     public override DateTimeOffset GetUtcNow() => Now;
 }

@@ -1,0 +1,75 @@
+using Velmora.API.PVP;
+using Velmora.Data;
+
+namespace Velmora.Server.Pvp;
+
+/// <summary>A boss of a player with a weapon.</summary>
+public readonly record struct Pair(E_BossType Boss, E_WeaponType Weapon);
+
+internal static class Team
+{
+    private const int Size = 5;
+
+    extension(Turn turn)
+    {
+        /// <summary>The five strongest who are fit, each with a weapon, of the same colour if there is one.</summary>
+        /// <param name="health">What they need at least, in per cent.</param>
+        /// <returns>Nobody if there aren't five.</returns>
+        public IReadOnlyList<Pair> BestTeam(int health)
+        {
+            var (gang, tables) = (turn.Player.Gang, turn.Economy.Bosses);
+            var bosses = tables.Strongest(gang.Bosses, tables.Bosses, health).Take(Size).ToList();
+            var weapons = tables.Strongest(gang.Weapons, tables.Weapons, health).ToList();
+            if (bosses.Count < Size || weapons.Count < Size)
+            {
+                return [];
+            }
+
+            // Two more than needed, so that colours can match without leaving the good ones at home.
+            weapons = weapons[..Math.Min(weapons.Count, Size + 2)];
+            return [.. bosses.Select(boss =>
+            {
+                var weapon = weapons.Find(one => one.Color == boss.Color) ?? weapons[0];
+                weapons.Remove(weapon);
+                return new Pair(boss.Type, weapon.Type);
+            })];
+        }
+
+        public BossWeaponPairData Unit(Pair pair)
+        {
+            var (gang, tables) = (turn.Player.Gang, turn.Economy.Bosses);
+            return new BossWeaponPairData(
+                tables.Growth.Describe(gang.Bosses[pair.Boss], tables.Bosses[pair.Boss]),
+                tables.Growth.Describe(gang.Weapons[pair.Weapon], tables.Weapons[pair.Weapon]));
+        }
+
+        /// <summary>Of the defence that somebody has lost in a fight, a part is still missing afterwards.</summary>
+        /// <param name="left">What was left of it, from 0 to 1.</param>
+        public void Wound(Pair pair, double left)
+        {
+            var lost = (1 - left) * turn.Economy.Pvp.Rules[BattleRule.Wound] / 100;
+            foreach (var fighter in new[] { turn.Player.Gang.Bosses[pair.Boss], turn.Player.Gang.Weapons[pair.Weapon] })
+            {
+                fighter.Wound = Math.Min(1, fighter.Wound + lost);
+            }
+        }
+    }
+
+    private static IEnumerable<FighterKind<T>> Strongest<T>(
+        this BossTables tables, Dictionary<T, Fighter> owned, IReadOnlyDictionary<T, FighterKind<T>> kinds, int health)
+        where T : struct, Enum => owned
+            .Where(one => (1 - one.Value.Wound) * 100 >= health)
+            .OrderByDescending(one => tables.Growth.PowerOf(kinds[one.Key], one.Value.Level))
+            .Select(one => kinds[one.Key]);
+
+    private static TeamOverviewItem Describe<T>(this Growth growth, Fighter fighter, FighterKind<T> kind)
+        where T : struct, Enum => new()
+        {
+            name = kind.Name,
+            rarity = (int)kind.Rarity,
+            color = kind.Color,
+            level = fighter.Level,
+            attack = growth.AttackOf(kind, fighter.Level),
+            defence = growth.DefenceOf(kind, fighter.Level),
+        };
+}
