@@ -1,3 +1,4 @@
+using Velmora.Server.Guidance;
 using Velmora.Server.Inventory;
 using Velmora.Server.Players;
 using Velmora.Server.Tables;
@@ -32,6 +33,15 @@ public sealed class TableForms
     [MemberData(nameof(Mistakes))]
     public void MistakesAreNamed(string cell, string problem) =>
         Assert.Contains(problem, Assert.Throws<TableProblem>(() => new Row(["loot"], [cell]).Portions("loot")).Message);
+
+    /// <summary>The next goal of a series that begins with 5, goes on by 10 and ends with 25.</summary>
+    [Theory]
+    [InlineData(0, 5)]
+    [InlineData(5, 15)]
+    [InlineData(24, 25)]
+    [InlineData(25, null)]
+    public void GoalsOfASeriesLieAboveWhatIsReached(int reached, int? next) =>
+        Assert.Equal(next, new SideQuest(E_QuestKey.jail, QuestKind.Goal, 1, "", new(5), More: 10, Last: 25, []).After(reached));
 
     [Fact]
     public async Task WhatIsGivenReachesWhereverItIsKept()
