@@ -13,4 +13,7 @@ public sealed class Fighter
 
     /// <summary>The share of the defence that fights have cost and nobody has restored yet.</summary>
     public double Wound { get; set; }
+
+    /// <param name="health">What it takes, in per cent.</param>
+    public bool IsFit(int health) => (1 - Wound) * 100 >= health;
 }

@@ -1,3 +1,4 @@
+using Velmora.Server.Battles;
 using Velmora.Server.Empire;
 using Velmora.Server.Power;
 using Velmora.Server.Pvp;

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Velmora.Server.Bosses;
 using Velmora.Server.Players;
 
 namespace Velmora.Driving;
@@ -21,7 +22,8 @@ internal static class PlayerValues
         {
             throw new StepFailed(
                 $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
-                + "item_golden_watch=3 for a thing, headquarter=5 for the level of a building, vip=7, trophies=100, lots=3 for "
+                + "item_golden_watch=3 for a thing, headquarter=5 for the level of a building, boss_enzo=3 or "
+                + "weapon_bat=1 for the level of a fighter, vip=7, trophies=100, lots=3 for "
                 + "land bought, research=fountain for what the player knows, or name=Ann.");
         }
     }
@@ -51,6 +53,14 @@ internal static class PlayerValues
         else if (Enum.TryParse<E_EmpireBuildingType>(name, out var type))
         {
             player.City.Buildings.FindAll(building => building.Type == type).ForEach(building => building.Level = amount);
+        }
+        else if (Enum.TryParse<E_BossType>(name, out var boss))
+        {
+            player.Gang.Bosses[boss] = new Fighter { Level = amount };
+        }
+        else if (Enum.TryParse<E_WeaponType>(name, out var weapon))
+        {
+            player.Gang.Weapons[weapon] = new Fighter { Level = amount };
         }
         else
         {

@@ -1,3 +1,4 @@
+using Velmora.Server.Battles;
 using Velmora.Server.Bosses;
 using Velmora.Server.Players;
 using Velmora.Server.Pvp;

@@ -1,4 +1,5 @@
 using Velmora.Data;
+using Velmora.Server.Battles;
 using Velmora.Server.Campaign;
 using Velmora.Server.Guidance;
 using Velmora.Server.Inventory;

@@ -1,5 +1,6 @@
 using Velmora.API.PVP;
 using Velmora.Data;
+using Velmora.Server.Battles;
 using Velmora.Server.Guidance;
 using Velmora.Server.Inventory;
 using Velmora.Server.Pvp;

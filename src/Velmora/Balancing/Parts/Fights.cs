@@ -1,5 +1,6 @@
 using Velmora.API.PVP;
 using Velmora.Data;
+using Velmora.Server.Battles;
 using Velmora.Server.Bosses;
 using Velmora.Server.Buildings;
 using Velmora.Server.Guidance;
@@ -250,12 +251,11 @@ internal sealed partial class Fights : Part
     private static TeamOverviewBooster[] Pockets(Turn turn)
     {
         var knowledge = turn.Player.Knowledge;
-        E_ResearchType[] more = [E_ResearchType.second_booster, E_ResearchType.third_booster, E_ResearchType.fourth_booster];
         return
         [
             .. turn.Economy.ShopBoosters.Values.OrderByDescending(booster => booster.Gold)
                 .Where(booster => turn.Player.CountOf(booster.Item) > 0)
-                .Take(1 + more.Count(knowledge.Has))
+                .Take(turn.BoosterSlots)
                 .Select(booster => Booster(booster.Item, knowledge.ExtraFor(booster.Item))),
         ];
     }

@@ -1,7 +1,7 @@
 using Velmora.API.PVP;
 using Velmora.Data;
 
-namespace Velmora.Server.Pvp;
+namespace Velmora.Server.Battles;
 
 /// <summary>A boss of a player with a weapon.</summary>
 public readonly record struct Pair(E_BossType Boss, E_WeaponType Weapon);
@@ -35,6 +35,21 @@ internal static class Team
             })];
         }
 
+        /// <summary>Those whom the request names. Refuses whoever isn't there or has to be healed first.</summary>
+        /// <param name="health">What they need at least, in per cent.</param>
+        public IReadOnlyList<Pair> ChosenTeam(int health)
+        {
+            var gang = turn.Player.Gang;
+            var bosses = turn.Many<E_BossType>("bosses", prefix: "boss_");
+            var weapons = turn.Many<E_WeaponType>("weapons", prefix: "weapon_");
+            Refuse.If(bosses.Distinct().Count() != Size || weapons.Distinct().Count() != Size, "need_5_bosses_and_weapons");
+            Refuse.Unless(
+                bosses.All(boss => gang.Bosses.GetValueOrDefault(boss)?.IsFit(health) is true)
+                    && weapons.All(weapon => gang.Weapons.GetValueOrDefault(weapon)?.IsFit(health) is true),
+                "needs_recover");
+            return [.. bosses.Zip(weapons, (boss, weapon) => new Pair(boss, weapon))];
+        }
+
         public BossWeaponPairData Unit(Pair pair)
         {
             var (gang, tables) = (turn.Player.Gang, turn.Economy.Bosses);
@@ -55,14 +70,19 @@ internal static class Team
         }
     }
 
-    private static IEnumerable<FighterKind<T>> Strongest<T>(
-        this BossTables tables, Dictionary<T, Fighter> owned, IReadOnlyDictionary<T, FighterKind<T>> kinds, int health)
-        where T : struct, Enum => owned
-            .Where(one => (1 - one.Value.Wound) * 100 >= health)
-            .OrderByDescending(one => tables.Growth.PowerOf(kinds[one.Key], one.Value.Level))
-            .Select(one => kinds[one.Key]);
+    /// <summary>As clients read it, among the player's own or the opponent's.</summary>
+    public static Json Describe(TeamOverviewItem fighter, bool needsRecover = false) => new()
+    {
+        ["name"] = fighter.name,
+        ["rarity"] = fighter.rarity,
+        ["color"] = fighter.color,
+        ["level"] = fighter.level,
+        ["attack"] = (int)fighter.attack,
+        ["defence"] = (int)fighter.defence,
+        ["needs_recover"] = Value.Boolean(needsRecover),
+    };
 
-    private static TeamOverviewItem Describe<T>(this Growth growth, Fighter fighter, FighterKind<T> kind)
+    public static TeamOverviewItem Describe<T>(this Growth growth, Fighter fighter, FighterKind<T> kind)
         where T : struct, Enum => new()
         {
             name = kind.Name,
@@ -72,4 +92,11 @@ internal static class Team
             attack = growth.AttackOf(kind, fighter.Level),
             defence = growth.DefenceOf(kind, fighter.Level),
         };
+
+    private static IEnumerable<FighterKind<T>> Strongest<T>(
+        this BossTables tables, Dictionary<T, Fighter> owned, IReadOnlyDictionary<T, FighterKind<T>> kinds, int health)
+        where T : struct, Enum => owned
+            .Where(one => one.Value.IsFit(health))
+            .OrderByDescending(one => tables.Growth.PowerOf(kinds[one.Key], one.Value.Level))
+            .Select(one => kinds[one.Key]);
 }

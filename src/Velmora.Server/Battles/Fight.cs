@@ -1,0 +1,24 @@
+namespace Velmora.Server.Battles;
+
+/// <summary>
+/// A fight as it began. It is fought in the player's game; the server keeps what it needs to judge how that says it ended.
+/// </summary>
+public sealed class Fight
+{
+    /// <summary>The same series for all kinds of fights.</summary>
+    public long Id { get; set; }
+    public E_BattleType Type { get; set; }
+    public DateTime Began { get; set; }
+    public List<Pair> Team { get; set; } = [];
+    public List<Rival> Rivals { get; set; } = [];
+
+    /// <summary>How many of each the player may throw.</summary>
+    public Dictionary<E_ItemType, int> Boosters { get; set; } = [];
+    public Dictionary<E_ItemType, int> Thrown { get; set; } = [];
+
+    /// <summary>The player's game gives it up a little earlier.</summary>
+    public bool IsTooLate(DateTime now) => now >= Began.AddSeconds(BattleLimits.SERVER_TIME_OUT);
+}
+
+/// <summary>An opposing boss with all that he has, weapon included.</summary>
+public readonly record struct Rival(E_BossType Boss, float Attack, float Defence);

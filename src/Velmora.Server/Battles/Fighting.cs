@@ -1,0 +1,84 @@
+using Velmora.Data;
+
+namespace Velmora.Server.Battles;
+
+/// <summary>How fights begin and end, whomever they are against.</summary>
+internal static class Fighting
+{
+    extension(Turn turn)
+    {
+        /// <summary>Lets a fight begin with the team and the boosters that the request names. One that is still open is lost.</summary>
+        public Fight Begin(E_BattleType type, IEnumerable<BossWeaponPairData> rivals)
+        {
+            turn.GiveUp();
+            var team = turn.ChosenTeam(turn.Economy.Pvp.Rules[BattleRule.Fit]);
+            return turn.Player.Fights.Open = new Fight
+            {
+                Id = turn.NewId(),
+                Type = type,
+                Began = turn.Now,
+                Team = [.. team],
+                Boosters = turn.ChosenBoosters(type),
+                Rivals = [.. rivals.Select(Describe)],
+            };
+        }
+
+        /// <summary>
+        /// Hears from the player's game how the fight has ended. What can't be true counts as a defeat, and so does what comes too
+        /// late. The team has its wounds afterwards.
+        /// </summary>
+        /// <param name="id">The member that tells which fight it is.</param>
+        public Outcome End(string id)
+        {
+            var fight = turn.Player.Fights.Open;
+            Refuse.If(fight is null || turn.Text(id) != $"{fight.Id}", "no_such_fight");
+            var report = new Report(turn, fight);
+            if (report.Doubt is { } doubt)
+            {
+                turn.Settings.Log($"{turn.Player.Account.Name}'s fight {fight.Id} {doubt}.");
+                return turn.End(fight, hasWon: false, _ => 0, beaten: []);
+            }
+
+            var hasWon = report.Result is E_BattleResult.win && !fight.IsTooLate(turn.Now);
+            return turn.End(fight, hasWon, hasWon ? report.LeftOf : _ => 0, report.Beaten);
+        }
+
+        /// <summary>The player has lost a fight that was begun and never ended.</summary>
+        public void GiveUp()
+        {
+            if (turn.Player.Fights.Open is { } fight)
+            {
+                turn.End(fight, hasWon: false, _ => 0, beaten: []);
+            }
+        }
+
+        /// <summary>What is thrown in a fight is told before its end. Told twice, it is gone once.</summary>
+        public Json UseBooster()
+        {
+            var item = turn.One<E_ItemType>("item", prefix: "item_");
+            var fight = turn.Player.Fights.Open;
+            Refuse.If(fight?.Boosters.ContainsKey(item) is not true, "no_such_booster");
+            if (!fight.Thrown.ContainsKey(item))
+            {
+                fight.Thrown[item] = turn.Has("amount") ? turn.Number("amount", least: 1, most: fight.Boosters[item]) : 1;
+                turn.Player.Pay(item, fight.Thrown[item]);
+                turn.Happened(fight.Type is E_BattleType.pvp ? Deed.pvp_use_booster : Deed.campaign_booster, times: fight.Thrown[item]);
+            }
+
+            return new Json { ["boosters"] = turn.DescribeBooster(item) };
+        }
+
+        private Outcome End(Fight fight, bool hasWon, Func<Pair, double> left, IReadOnlyList<E_BossType> beaten)
+        {
+            fight.Team.ForEach(pair => turn.Wound(pair, left(pair)));
+            turn.Player.Fights.Open = null;
+            return new Outcome(fight, hasWon, beaten);
+        }
+    }
+
+    private static Rival Describe(BossWeaponPairData unit)
+    {
+        unit.InitializeLoadedValues();
+        return new Rival(WireWords.Read<E_BossType>($"boss_{unit.Boss!.name}"), unit.original_attack_power, unit.TotalBattleDefence);
+    }
+}
