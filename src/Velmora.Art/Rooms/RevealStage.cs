@@ -39,6 +39,9 @@ public static class RevealStage
 
     public static readonly Picture Glow = new("reveal_glow", painter => painter.Glow(0, 0, 560, Palette.White, strength: 0.8), Around(560));
 
+    public static readonly Picture Spark =
+        new("reveal_spark", painter => painter.Fill(Shape.Star(0, 0, radius: 90, waist: 0.2, points: 4), Palette.White), Around(90));
+
     /// <summary>Parts to both sides before somebody comes: as wide as the screen, 900 high, with soft borders beyond.</summary>
     public static readonly Picture Fog = new("reveal_fog", painter =>
     {

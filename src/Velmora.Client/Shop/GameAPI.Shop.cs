@@ -7,15 +7,15 @@ public sealed partial class GameAPI
     public static readonly Signal OnIAPPruchaseSuccess = new();
 
     /// <summary>With what was in it.</summary>
-    public static readonly Signal<List<SimpleItemData>> OnShopPackBuyed = new();
+    public static readonly Signal<(E_ShopPackType Pack, IReadOnlyList<SimpleItemData> Content)> OnShopPackBuyed = new();
 
     public WssRequest ShopGetItemsData() => Ask("shop_items", SharedData.shopData.UpdateShopData);
 
     public WssRequest ShopBuyPack(E_ShopPackType p_pack) => Buy("shop_buy_pack", p_pack, reply =>
     {
         ApplyTotals(reply);
-        OnShopPackBuyed.Raise(ItemDataParser.ParseJsonList(
-            reply["content"], p_updateLocalData: true, p_blockMainResourcesUpdate: true));
+        OnShopPackBuyed.Raise((p_pack, ItemDataParser.ParseJsonList(
+            reply["content"], p_updateLocalData: true, p_blockMainResourcesUpdate: true)));
         ShopGetItemsData();
     });
 

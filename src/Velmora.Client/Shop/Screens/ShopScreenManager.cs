@@ -29,6 +29,8 @@ public sealed partial class ShopScreenManager : BaseScreenManager
     protected override void OnCreated()
     {
         WhileAlive(ShopData.OnShopUpdated, ShopUpdateHandle);
+        WhileAlive(GameAPI.OnShopPackBuyed, bought =>
+            ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(RewardSource.ShopPack(bought.Pack), bought.Content));
         WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowTitle);
         WhileAlive(SideBarTopRightManager.OnSaleFinished, ShowTitle);
     }

@@ -25,6 +25,8 @@ public sealed partial class ScreensManager
         [E_ScreenName.ShopGoldTab] = Screen<ShopScreenManager>,
         [E_ScreenName.ShopResourcesTab] = Screen<ShopScreenManager>,
         [E_ScreenName.EmpireLotInfo] = Screen<EmpireLotInfoScreenManager>,
+        [E_ScreenName.BossReveal] = Screen<BossRevealScreenManager>,
+        [E_ScreenName.Rewards] = Screen<RewardsScreenManager>,
     };
 
     public bool HasScreen(E_ScreenName p_screenName) => screensByName.ContainsKey(p_screenName);

@@ -3,8 +3,8 @@ using Velmora.Art;
 namespace Velmora.Ui;
 
 /// <summary>
-/// A boss with level and stars. Its width decides everything: small ones, in teams and battles, show the head larger and no
-/// name.
+/// A boss, or anything else that one can have, with level and stars. Its width decides everything: small ones, in teams and
+/// battles, show the head larger and no name.
 /// </summary>
 public sealed class BossCard : TweenButton
 {
@@ -12,11 +12,11 @@ public sealed class BossCard : TweenButton
     private const double Proportion = 4 / 3.0;
 
     private readonly bool _isSmall;
-    private readonly Label _name, _level, _power;
+    private readonly Label _name, _level, _power, _amount;
     private readonly Node _levelPlate, _powerPlate, _fallen;
     private readonly StarRow _stars;
 
-    private Skin.BossCard _card = new(Catalogue.Bosses[0]);
+    private Skin.Card _card = new Skin.BossCard(Catalogue.Bosses[0]);
 
     public BossCard(double width)
     {
@@ -34,6 +34,7 @@ public sealed class BossCard : TweenButton
                 IsActive = !_isSmall,
             },
             _stars = new StarRow { Width = width * 0.62, Height = width * 0.13, Bottom = width * (_isSmall ? 0.045 : 0.03) },
+            _amount = new Label("", Letters.OnMap with { Size = width * 0.115 }) { Bottom = width * 0.015 },
             _powerPlate = new Row
             {
                 Top = width * 0.035,
@@ -90,23 +91,45 @@ public sealed class BossCard : TweenButton
         }
     }
 
+    /// <summary>How many there are, instead of stars.</summary>
+    public int? Amount
+    {
+        set
+        {
+            _amount.Text = value is { } amount ? $"x{Notation.SpacedNumber(amount)}" : "";
+            _stars.IsActive = value is null;
+        }
+    }
+
     /// <param name="boss">Who it is.</param>
     /// <param name="colour">What the boss fights for.</param>
     /// <param name="level">How far the boss is trained.</param>
     /// <param name="stars">From 0 to 5.</param>
-    public void Display(E_BossType boss, E_AttributeColor colour, int level, int stars)
+    public void Display(E_BossType boss, E_AttributeColor colour, int level, int stars) =>
+        Display(CardFaces.Of(boss, colour), LocalizationManager.GetKeyValue($"{boss}"), level, stars);
+
+    /// <summary>Something won: things show how many, bosses and weapons their stars.</summary>
+    public void Display(SimpleItemData item)
     {
-        var face = CardFaces.Of(boss, colour);
-        _name.Text = LocalizationManager.GetKeyValue($"{boss}");
-        _level.Text = $"{level}";
-        _stars.Earned = stars;
-        _levelPlate.Look = new SkinLook(new Skin.ColourTag(face.Frame));
-        Show(_card with { Boss = face.Boss, Frame = face.Frame });
+        Display(CardFaces.Of(item), item.itemName, level: 0, item.itemRarity);
+        Amount = item is ItemOfType ? item.itemAmount : null;
     }
 
-    private void Show(Skin.BossCard card)
+    /// <param name="face">Its picture and frame.</param>
+    /// <param name="name">In the player's language.</param>
+    /// <param name="level">0 shows none.</param>
+    /// <param name="stars">From 0 to 5.</param>
+    public void Display(Skin.Card face, string name, int level, int stars)
     {
-        _card = card with { IsSmall = _isSmall };
+        (_name.Text, _level.Text, _stars.Earned) = (name, $"{level}", stars);
+        _levelPlate.Look = new SkinLook(new Skin.ColourTag(face.Frame));
+        _levelPlate.IsActive = level > 0;
+        Show(face with { IsChosen = _card.IsChosen });
+    }
+
+    private void Show(Skin.Card card)
+    {
+        _card = card is Skin.BossCard boss ? boss with { IsSmall = _isSmall } : card;
         Look = new SkinLook(_card);
     }
 }

@@ -1,0 +1,161 @@
+namespace Velmora.Managers;
+
+/// <summary>
+/// Brings on stage what the player has won, one after the other: bosses, weapons, things. Whatever gives something away can use it.
+/// </summary>
+public sealed partial class BossRevealScreenManager : BaseScreenManager
+{
+    /// <summary>From the first fog to the card; rare ones keep the player waiting longer.</summary>
+    private const double SECONDS_TO_CARD = 2.4;
+
+    /// <summary>A tap so soon was meant for the one before.</summary>
+    private const double SECONDS_DEAF = 0.35;
+
+    /// <summary>Nobody shall miss by a quick finger that somebody rare is coming.</summary>
+    private const double SECONDS_DEAF_IF_RARE = 2;
+
+    /// <summary>From the card until its name can be read, and until it goes.</summary>
+    private const double SECONDS_TO_NAME = 1.5;
+    private const double SECONDS_TO_LEAVE = 2;
+    private const double HURRIED_SPEED = 2.5;
+
+    private readonly RevealLight light;
+    private readonly Node dataGroup, card, rarityTag, newBanner;
+    private readonly Label amountLabel, rarityLabel, nameLabel, newLabel;
+    private readonly StarRow stars;
+    private readonly TimePlate stepPlate;
+    private readonly RoutineHandle queueHandle = new();
+
+    private Motion? sequence;
+    private double secondsToCard;
+
+    /// <summary>Shows them all and goes on, mostly to another screen. What is won meanwhile waits for its turn.</summary>
+    public void Reveal(IReadOnlyList<SimpleItemData> p_items, Action p_done) => Run(C_Reveal(p_items, p_done), queueHandle, IfRunning.Queue);
+
+    protected override void OnShown()
+    {
+        GameManager.allowLoadingScreenUse = false;
+        AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeOut);
+        AudioManager.PlaySound("BossRevealAmbience", p_fadeDuration: 1);
+    }
+
+    protected override void OnHidden()
+    {
+        GameManager.allowLoadingScreenUse = true;
+        AudioManager.StopSound("BossRevealAmbience", p_fadeDuration: 1);
+        AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeIn);
+    }
+
+    /// <summary>0, 2 and 4 seconds more for three, four and five stars.</summary>
+    private static double ExtraTime(int p_rarity) => Math.Clamp(p_rarity - 3, 0, 2) * 2;
+
+    private async Routine C_Reveal(IReadOnlyList<SimpleItemData> p_items, Action p_done)
+    {
+        if (p_items.Count == 0)
+        {
+            p_done();
+            return;
+        }
+
+        ScreensManager.Instance.ShowScreen(E_ScreenName.BossReveal, p_playOpenSound: false);
+        foreach (var (i, item) in p_items.Index())
+        {
+            stepPlate.Text = p_items.Count > 1 ? $"{i + 1} / {p_items.Count}" : "";
+            Fill(item);
+            sequence = Enter(item, ExtraTime(item.itemRarity));
+            await Wait.Until(() => !sequence.IsPlaying);
+        }
+
+        p_done();
+        await C_Leave();
+    }
+
+    /// <summary>What has opened over the stage fades in before the stage goes, so that nothing else shines through.</summary>
+    private async Routine C_Leave()
+    {
+        var screens = ScreensManager.Instance;
+        if (screens.CurrentScreen == this)
+        {
+            screens.CloseCurrentScreen();
+            return;
+        }
+
+        await Wait.Seconds(0.5);
+        screens.queuedScreensList.Remove(this);
+        ShowScreen(false);
+    }
+
+    private void Fill(SimpleItemData p_item)
+    {
+        var face = CardFaces.Of(p_item);
+        var tone = Skin.ToneColours.OfRarity(p_item.itemRarity);
+        card.Look = new SkinLook(face with { IsChosen = p_item.itemRarity == 5 });
+        (nameLabel.Text, stars.Earned) = (p_item.itemName, p_item.itemRarity);
+        amountLabel.Text = p_item is ItemOfType ? $"x{Notation.SpacedNumber(p_item.itemAmount)}" : "";
+        stars.IsVisible = p_item is not ItemOfType;
+        rarityTag.Look = new SkinLook(new Skin.NewsRibbon(tone));
+        rarityTag.IsVisible = p_item.itemRarity > 0;
+        rarityLabel.Text = LocalizationManager.GetKeyValue($"{(E_RarityType)p_item.itemRarity}");
+        rarityLabel.Style = (tone == Tone.Grey ? Letters.Name : Letters.OnKey(tone)) with { Size = 92 };
+        newLabel.Text = p_item switch
+        {
+            ItemBossData { isNewBoss: true } => LocalizationManager.GetKeyValue("boss_collection_card_new_boss"),
+            ItemWeaponData { isNewWeapon: true } => LocalizationManager.GetKeyValue("weapon_collection_card_new_weapon"),
+            _ => "",
+        };
+        newBanner.IsVisible = newLabel.Text.Length > 0;
+    }
+
+    private Motion Enter(SimpleItemData p_item, double p_extraTime)
+    {
+        secondsToCard = SECONDS_TO_CARD + p_extraTime;
+        (dataGroup.Opacity, dataGroup.Scale, newBanner.Opacity, newBanner.Scale) = (1, 1, 1, 1);
+        var leaving = secondsToCard + SECONDS_TO_LEAVE;
+        return Together(
+            light.Rise(secondsToCard, p_item.itemRarity, p_fog: CardFaces.Of(p_item).Frame),
+            InOrder(Rest(secondsToCard), Call(_ => AudioManager.PlaySound(SoundOf(p_item.itemRarity)))),
+            Pop(card, 0, 0.4), Pop(rarityTag, 0.2, 0.6), Pop(stars, 0.6, 0.6), Pop(amountLabel, 0.6, 0.6), Pop(nameLabel, 1, 0.6),
+            newBanner.MoveYFrom(newBanner.Y + 700, 0.5, Ease.OutBounce).Delayed(secondsToCard + 0.1),
+            InOrder(Rest(secondsToCard + SECONDS_TO_NAME), Call(_ => sequence!.Speed = 1)),
+            Leave(newBanner, leaving), Leave(dataGroup, leaving), InOrder(Rest(leaving), light.Fall(0.4)));
+    }
+
+    private Motion Pop(Node p_node, double p_delay, double p_seconds) =>
+        p_node.ScaleFrom(0, p_seconds, Ease.OutBounce).Delayed(secondsToCard + p_delay);
+
+    private Motion Leave(Node p_node, double p_start) =>
+        InOrder(Rest(p_start), Together(p_node.ScaleTo(1.3, 0.4), p_node.FadeTo(0, 0.4)));
+
+    private static string SoundOf(int p_rarity) => p_rarity switch
+    {
+        5 => "RevealLegendary",
+        4 => "RevealEpic",
+        _ => "RevealCommon",
+    };
+
+    /// <summary>
+    /// A tap leads straight to the card, the next one has all that is on it come faster. Only when everything can be read, a tap
+    /// goes on, so nobody is missed.
+    /// </summary>
+    private void Hurry()
+    {
+        if (sequence is not { IsPlaying: true } playing)
+        {
+            return;
+        }
+
+        var since = playing.Time - secondsToCard;
+        if (since >= SECONDS_TO_NAME)
+        {
+            playing.JumpTo(Math.Max(playing.Time, secondsToCard + SECONDS_TO_LEAVE));
+        }
+        else if (since >= 0)
+        {
+            playing.Speed = HURRIED_SPEED;
+        }
+        else if (playing.Time > (secondsToCard > SECONDS_TO_CARD ? SECONDS_DEAF_IF_RARE : SECONDS_DEAF))
+        {
+            playing.JumpTo(secondsToCard - 0.01);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+namespace Velmora.Managers;
+
+/// <summary>Where rewards come from, and what the player is told about them. A new source is a line here.</summary>
+/// <param name="titleKey">Over everything.</param>
+/// <param name="picture">What they came in.</param>
+/// <param name="messageKeys">Sentences above the things.</param>
+public sealed record RewardSource(string titleKey, string picture, params string[] messageKeys)
+{
+    private const string FOR_YOU = "job_box_reward_message_new";
+    private const string THIS_WAS_IN_IT = "reward_screen_content_message";
+
+    public static readonly RewardSource JobBox = new("job_box_reward_title", "chest_wooden", FOR_YOU);
+    public static readonly RewardSource PvpBox = new("pvp_box_reward_title", "chest_silver", FOR_YOU);
+    public static readonly RewardSource VipFreeChest = new("daily_free_chest_upper", "chest_vip_free", FOR_YOU);
+    public static readonly RewardSource VipGoldChest = new("the_gold_chest_upper", "chest_vip_golden", FOR_YOU);
+    public static readonly RewardSource GoldenMachineChest = new("here_is_your_bonus_chest_upper", "chest_wooden", FOR_YOU);
+    public static readonly RewardSource ClanChest = new("here_is_your_clan_chest_upper", "chest_golden", FOR_YOU);
+    public static readonly RewardSource Recruits = new("boss_recruit_resume_title", "hat");
+
+    public static readonly RewardSource Library =
+        new("you_gained_knowledge_upper", "book_epic", "you_gained_knowledge_through_library", "library_this_is_what_you_gained");
+
+    public static readonly RewardSource Tutorial =
+        new("tutorial_reward_title", "gift", "tutorial_reward_message", THIS_WAS_IN_IT) { claimedKey = "rewards_claimed" };
+
+    /// <summary>Said when the player has taken them.</summary>
+    public string claimedKey { get; init; } = "items_and_resources_claimed";
+
+    /// <summary>Of a pack or an offer, in the player's language.</summary>
+    public string packName { get; init; } = "";
+
+    /// <summary>Otherwise only the best things come on stage, and the others just fall into their places.</summary>
+    public bool AreAllOnStage => this == Recruits;
+
+    public string Message => string.Join('\n', messageKeys.Select(Say));
+
+    public string ClaimedMessage => Say(claimedKey);
+
+    public static RewardSource ShopPack(E_ShopPackType p_pack) =>
+        Offer(LocalizationManager.GetKeyValue($"shop_pack_{p_pack}")) with { claimedKey = "pack_content_claimed_message_new" };
+
+    public static RewardSource Offer(string p_title) =>
+        new("reward_screen_title_shop_pack", "gift", "reward_screen_message_shop_pack_new", THIS_WAS_IN_IT) { packName = p_title };
+
+    /// <param name="p_chest">Its picture, such as "chest_silver".</param>
+    public static RewardSource LeagueChest(string p_chest) => new("league_reward_screen_title", p_chest, FOR_YOU);
+
+    private string Say(string p_key) => LocalizationManager.GetKeyValue(
+        p_key,
+        ("{username}", Highlighted(LocalizationManager.Plain(SharedData.username))),
+        ("{pack_name}", Highlighted(packName)),
+        ("{color_open}", "<color=#90E0F9>"),
+        ("{color_close}", "</color>"));
+
+    private static string Highlighted(string p_text) => $"<color=#90E0F9>{p_text}</color>";
+}

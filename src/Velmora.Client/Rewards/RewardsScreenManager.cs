@@ -1,0 +1,92 @@
+namespace Velmora.Managers;
+
+/// <summary>Where everything is claimed that one wins, finds or buys. The player owns it already: claiming is the joy of it.</summary>
+public sealed partial class RewardsScreenManager : BaseScreenManager
+{
+    private const int LEGENDARY = 5;
+
+    private readonly ItemsRewardScroller itemRewardScroller;
+    private readonly Image chestIconImage;
+    private readonly TitleRibbon screenTitleLabel;
+    private readonly Label screenMessageLabel;
+    private readonly Node skipAnimationOverlay, itemsGroup;
+    private readonly Button claimButton;
+    private readonly RoutineHandle queueHandle = new();
+
+    private RewardSource source = RewardSource.JobBox;
+
+    /// <summary>
+    /// Bosses, weapons and legendary things come on stage first; then everything is here to be claimed. What is won meanwhile waits
+    /// for its turn.
+    /// </summary>
+    /// <param name="p_source">What the player is told.</param>
+    /// <param name="p_items">Already given to the player.</param>
+    /// <param name="p_claimed">What comes after that, however the player leaves.</param>
+    public void ShowRewards(RewardSource p_source, IReadOnlyList<SimpleItemData> p_items, Action? p_claimed = null) =>
+        Run(C_ShowRewards(p_source, p_items, p_claimed), queueHandle, IfRunning.Queue);
+
+    public override void Leave()
+    {
+        if (claimButton.IsInteractable)
+        {
+            base.Leave();
+        }
+        else
+        {
+            SkipAnimation();
+        }
+    }
+
+    public override void Confirm() => Leave();
+
+    protected override void OnHidden()
+    {
+        SharedData.resourcesData.RunDelayedCorvanePower();
+        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(source.ClaimedMessage);
+    }
+
+    // Nothing is claimed by looking at something else.
+    protected override void OnCovered() { }
+
+    protected override void OnReturned() { }
+
+    private async Routine C_ShowRewards(RewardSource p_source, IReadOnlyList<SimpleItemData> p_items, Action? p_claimed)
+    {
+        var isShown = false;
+        ScreensManager.Instance.Screen<BossRevealScreenManager>().Reveal(StarsOf(p_source, p_items), p_done: () =>
+        {
+            SetScreenData(p_source, p_items);
+            isShown = true;
+        });
+        await Wait.Until(() => isShown && !ScreensManager.Instance.queuedScreensList.Contains(this));
+        p_claimed?.Invoke();
+    }
+
+    /// <summary>Those worth a stage of their own, the best at last.</summary>
+    private static IReadOnlyList<SimpleItemData> StarsOf(RewardSource p_source, IReadOnlyList<SimpleItemData> p_items) =>
+        p_source.AreAllOnStage
+            ? p_items
+            : [.. p_items.Where(item => item is ItemBossData or ItemWeaponData || item.itemRarity >= LEGENDARY).OrderBy(item => item.itemRarity)];
+
+    private void SetScreenData(RewardSource p_source, IReadOnlyList<SimpleItemData> p_items)
+    {
+        source = p_source;
+        (screenTitleLabel.Key, chestIconImage.Look) = (p_source.titleKey, Pictures.Icon(p_source.picture));
+        screenMessageLabel.Text = p_source.Message;
+        ScreensManager.Instance.ShowScreen(E_ScreenName.Rewards);
+        (skipAnimationOverlay.IsActive, claimButton.IsInteractable) = (true, false);
+        itemRewardScroller.Top = LIST_TOP + MESSAGE_LINE * p_source.messageKeys.Length;
+        itemsGroup.Height = itemRewardScroller.Top + itemRewardScroller.Bottom + ItemsRewardScroller.HeightFor(p_items.Count);
+        itemRewardScroller.StartItemsViewData(p_items, p_source.AreAllOnStage);
+    }
+
+    private void AllowClaim() => (skipAnimationOverlay.IsActive, claimButton.IsInteractable) = (false, true);
+
+    private void SkipAnimation() => itemRewardScroller.EndScrollerAnimation();
+
+    private void ClaimButton()
+    {
+        claimButton.IsInteractable = false;
+        ScreensManager.Instance.CloseCurrentScreen();
+    }
+}
