@@ -4,6 +4,11 @@ internal static class Introduction
 {
     private const int VipLevelOfTheGoldenFrame = 8;
 
+    extension(Account account)
+    {
+        public bool HasGoldenFrame => account.VipLevel >= VipLevelOfTheGoldenFrame;
+    }
+
     extension(Turn turn)
     {
         /// <summary>What every list tells of a player: a ranking, a clan, a chat, a friend.</summary>
@@ -13,7 +18,7 @@ internal static class Introduction
             ["clan"] = player.Account.Clan is { } clan ? turn.Get<Clan>(clan).Name : "",
             ["avatar"] = player.Account.Avatar,
             ["background"] = player.Account.Background,
-            ["avatar_frame"] = Value.Boolean(player.Account.VipLevel >= VipLevelOfTheGoldenFrame),
+            ["avatar_frame"] = Value.Boolean(player.Account.HasGoldenFrame),
             ["trophies"] = player.Account.Trophies,
             ["corvane_power"] = player.Account.Power,
         };

@@ -148,7 +148,7 @@ internal static class Moving
             // The last clans ask for most, so they choose first.
             var (id, members) = (town.Clans[row.Name], turn.Get<Clan>(town.Clans[row.Name]).Members);
             var residents = members.Keys.Count(one => turn.PlayerWith(one).Account.Home is not null);
-            var missing = Math.Min(row.Members - residents, Clan.MostMembers - members.Count);
+            var missing = Math.Min(row.Members - residents, ClanRules.MOST_MEMBERS - members.Count);
             var joining = free
                 .Where(one => one.Account.Trophies >= row.Trophies && row.Welcomes.Contains(turn.ResidentOf(one)!.Habit.Name))
                 .OrderBy(one => turn.ResidentOf(one)!.Luck.In(row.Name).Share)

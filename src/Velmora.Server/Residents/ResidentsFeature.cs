@@ -9,6 +9,8 @@ internal static class ResidentsFeature
             new(Moving.LookAround, Moving.GoOn) { By = Asker.Clock },
             new(Plans.Act, Plans.Carry) { By = Asker.Clock },
             new(NewClans.Join, NewClans.GoOn) { By = Asker.Clock },
+            new(HelpingHands.Help, HelpingHands.GoOn) { By = Asker.Clock },
+            new(HelpingHands.AskForHelp, HelpingHands.Ask) { By = Asker.Clock },
             new(Talk.Chat, Talk.GoOn) { By = Asker.Clock },
         ],
         UserData = WakeUp,
@@ -20,6 +22,7 @@ internal static class ResidentsFeature
     {
         Talk.Watch(turn, happening);
         NewClans.Watch(turn, happening);
+        HelpingHands.Watch(turn, happening);
     }
 
     /// <summary>A player has come into the game.</summary>
@@ -27,6 +30,7 @@ internal static class ResidentsFeature
     {
         Moving.GoOn(turn);
         Talk.WakeUp(turn);
+        HelpingHands.WakeUp(turn);
         return new Json();
     }
 }

@@ -4,4 +4,5 @@ namespace Velmora.Server.Tables;
 public enum Wait
 {
     FlightPerCell, DepotAppears, JobBox, BoxSkip, GoldenMachine, FreeWheel, FreeHigherLower, FreeChips, CasinoStock, ShieldPause,
+    ClanAnswers, ClanElder, ClanCoLeader, ClanLeaderSleeps, ClanDrops,
 }

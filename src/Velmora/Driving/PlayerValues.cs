@@ -1,5 +1,6 @@
 using System.Globalization;
 using Velmora.Server.Bosses;
+using Velmora.Server.Empire;
 using Velmora.Server.Players;
 
 namespace Velmora.Driving;
@@ -22,7 +23,7 @@ internal static class PlayerValues
         {
             throw new StepFailed(
                 $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
-                + "item_golden_watch=3 for a thing, headquarter=5 for the level of a building, boss_enzo=3 or "
+                + "item_golden_watch=3 for a thing, headquarter=5 for a building of that level, boss_enzo=3 or "
                 + "weapon_bat=1 for the level of a fighter, vip=7, trophies=100, lots=3 for "
                 + "land bought, research=fountain for what the player knows, or name=Ann.");
         }
@@ -52,6 +53,7 @@ internal static class PlayerValues
         }
         else if (Enum.TryParse<E_EmpireBuildingType>(name, out var type))
         {
+            Build(player.City, type);
             player.City.Buildings.FindAll(building => building.Type == type).ForEach(building => building.Level = amount);
         }
         else if (Enum.TryParse<E_BossType>(name, out var boss))
@@ -68,5 +70,19 @@ internal static class PlayerValues
         }
 
         return true;
+    }
+
+    /// <summary>If there is none yet, it comes where there is room for it.</summary>
+    private static void Build(City city, E_EmpireBuildingType type)
+    {
+        var land = CityPlan.Lots.Where(lot => city.Lots.Contains(lot.id));
+        var free = land.SelectMany(lot => Enumerable.Range(lot.x, lot.width)
+            .SelectMany(x => Enumerable.Range(lot.y, lot.height).Select(y => (x, y)))).ToHashSet();
+        free.ExceptWith(city.Buildings.SelectMany(building => Footprints.CellsOf(building.Type, (building.X, building.Y))));
+        if (!city.Buildings.Exists(building => building.Type == type))
+        {
+            var corner = free.First(corner => free.IsSupersetOf(Footprints.CellsOf(type, corner)));
+            city.Add(type, level: 1, corner.x, corner.y);
+        }
     }
 }

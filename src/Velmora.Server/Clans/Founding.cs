@@ -1,0 +1,85 @@
+using System.Text.RegularExpressions;
+
+namespace Velmora.Server.Clans;
+
+/// <summary>What a clan says of itself: when somebody founds it, and later.</summary>
+internal static partial class Founding
+{
+    /// <summary>A name that is taken is refused when the clan is stored.</summary>
+    public static Json Create(Turn turn)
+    {
+        var player = turn.Player;
+        Refuse.If(player.Account.Clan is not null, "already_in_clan");
+        Refuse.If(player.Purse[Gold] < ClanRules.FOUNDING_COST, "insufficient_resources");
+
+        player.Purse.Pay(Gold, ClanRules.FOUNDING_COST);
+        var id = turn.NewId();
+        Read(turn, turn.Get<Clan>(id));
+        Membership.Enter(turn, id, player, E_ClanRole.leader);
+        turn.Happened(Deed.clan_join_create);
+        return new Json();
+    }
+
+    public static Json ShowSettings(Turn turn)
+    {
+        var (_, clan) = RuledClan(turn);
+        return ClanGuide.DescribeBriefly(clan).Add(new Json
+        {
+            ["description"] = clan.Description,
+            ["featured"] = clan.Featured,
+            ["clan_type"] = clan.Type,
+            ["req_trophies"] = clan.RequiredTrophies,
+            ["language"] = clan.Language,
+        });
+    }
+
+    public static Json Change(Turn turn)
+    {
+        var (id, clan) = RuledClan(turn);
+        var before = Sayings(clan);
+        Read(turn, clan);
+        clan.Featured = Words(turn, "featured", least: 0, ClanRules.MOST_CHARACTERS_OF_TEXT);
+        foreach (var (what, _) in Sayings(clan).Except(before))
+        {
+            Chat.Announce(turn, id, $"clan_updated_{what}", turn.Player, clan.Members.Keys);
+        }
+
+        return new Json();
+    }
+
+    /// <summary>By what the chat calls them.</summary>
+    private static List<(string What, object Says)> Sayings(Clan clan) =>
+    [
+        ("name", clan.Name), ("description", clan.Description), ("featured", clan.Featured),
+        ("emblem", (clan.Pattern, clan.Symbol)), ("language", clan.Language), ("type", clan.Type),
+        ("req_trophies", clan.RequiredTrophies),
+    ];
+
+    private static (long Id, Clan Clan) RuledClan(Turn turn)
+    {
+        var (id, clan) = turn.OwnClan();
+        Refuse.If(clan.Members[turn.Player.Id] > E_ClanRole.co_leader, "not_allowed");
+        return (id, clan);
+    }
+
+    private static void Read(Turn turn, Clan clan)
+    {
+        clan.Name = Words(turn, "clan", ClanRules.LEAST_CHARACTERS, ClanRules.MOST_CHARACTERS_OF_NAME);
+        clan.Description = Words(turn, "description", ClanRules.LEAST_CHARACTERS, ClanRules.MOST_CHARACTERS_OF_TEXT);
+        clan.Pattern = turn.Number("emblem_pattern", least: 1, ClanRules.PATTERNS);
+        clan.Symbol = turn.Number("emblem_symbol", least: 0, ClanRules.SYMBOLS);
+        clan.Type = turn.One<E_ClanType>("clan_type");
+        clan.RequiredTrophies = turn.Number("req_trophies", least: 0, ClanRules.RequiredTrophies[^1]);
+        clan.Language = turn.Language();
+    }
+
+    private static string Words(Turn turn, string member, int least, int most)
+    {
+        var words = Blanks().Replace(turn.Text(member, longest: 2 * most), " ").Trim();
+        Refuse.Unless(words.Length >= least && words.Length <= most, "bad_" + member);
+        return words;
+    }
+
+    [GeneratedRegex(@"[\s\p{Cc}]+")]
+    private static partial Regex Blanks();
+}

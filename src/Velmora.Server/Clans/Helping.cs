@@ -1,0 +1,105 @@
+namespace Velmora.Server.Clans;
+
+/// <summary>Members make each other's upgrades shorter, and earn some cash by it.</summary>
+internal static class Helping
+{
+    extension(Turn turn)
+    {
+        /// <summary>Once for each upgrade, from the place where the clan meets, and not for everything at the same time.</summary>
+        public bool CanAskForHelp(Building building) =>
+            building is { Level: > 0, HasAskedForHelp: false } && building.Upgrade.IsRunning(turn.Now)
+            && turn.Player.City.HighestLevel(E_EmpireBuildingType.assembly_point) > 0
+            && (turn.Player.Account.Clan is not { } id || Open(turn, turn.Get<Clan>(id)).Count(one => one.Player == turn.Player.Id)
+                < turn.Economy.ClanRules[ClanRule.OpenHelpRequests]);
+    }
+
+    public static Json Ask(Turn turn)
+    {
+        var building = turn.Building();
+        var (id, clan) = turn.OwnClan();
+        Refuse.Unless(turn.CanAskForHelp(building), "no_help_possible");
+
+        building.HasAskedForHelp = true;
+        var most = MeetingPlace(turn, turn.Player)[Yield.timer_helps];
+        Add(turn, id, new HelpRequest(
+            ++clan.LastHelpId, turn.Player.Id, building.Id, building.Type, building.Level + 1, most, turn.Now, building.Upgrade.Ends!.Value));
+        turn.Happened(Deed.assembly_request);
+        return turn.Describe(building);
+    }
+
+    /// <summary>For whoever needs it, real or not.</summary>
+    public static void Add(Turn turn, long id, HelpRequest request)
+    {
+        var clan = turn.Get<Clan>(id);
+        clan.Help = [.. Open(turn, clan), request];
+        Chat.Announce(turn, id, "clan_help_request", turn.PlayerWith(request.Player), clan.Members.Keys);
+    }
+
+    public static Json List(Turn turn)
+    {
+        var (_, clan) = turn.OwnClan();
+        var others = Open(turn, clan).Where(request => !request.Helpers.Contains(turn.Player.Id));
+        return new Json { ["requests"] = [.. others.Reverse().Select(request => Describe(turn, request))] };
+    }
+
+    public static Json Help(Turn turn)
+    {
+        var (_, clan) = turn.OwnClan();
+        var number = turn.Number("request_id");
+        var request = Open(turn, clan).FirstOrDefault(one => one.Id == number);
+        if (request is null || request.Player == turn.Player.Id || request.Helpers.Contains(turn.Player.Id))
+        {
+            throw new Refusal("request_not_found");
+        }
+
+        request.Helpers.Add(turn.Player.Id);
+        var asker = turn.PlayerWith(request.Player);
+        if (asker.Account.Home is null)
+        {
+            var building = asker.City[request.Building];
+            building.Upgrade = new Countdown(
+                building.Upgrade.Ends - TimeSpan.FromSeconds(MeetingPlace(turn, asker)[Yield.timer_help_duration]));
+            turn.Push([asker.Id], "assembly_point_help_received", new Json
+            {
+                ["building_id"] = building.Id,
+                ["time_left"] = building.Upgrade,
+            });
+        }
+
+        if (turn.Player.Account.Home is not null)
+        {
+            return new Json();
+        }
+
+        turn.Happened(Deed.assembly_help);
+        var reward = turn.Worth(turn.Economy.Favours["clan_help"].Amount);
+        turn.Player.Purse.Earn(Cash, reward);
+        return new Json { ["reward"] = reward };
+    }
+
+    /// <summary>Those that still make sense: what is built, sold or given up needs no help any more.</summary>
+    public static IEnumerable<HelpRequest> Open(Turn turn, Clan clan) => clan.Help.Where(request =>
+        request.Helpers.Count < request.Most && request.Ends > turn.Now
+        && (request.Building == 0
+            || turn.PlayerWith(request.Player).City.Buildings.Exists(building => building.Id == request.Building
+                && building.Level == request.Level - 1 && building.HasAskedForHelp && building.Upgrade.IsRunning(turn.Now))));
+
+    /// <summary>How the list and the chat show it.</summary>
+    public static Json Describe(Turn turn, HelpRequest request) => ClanGuide.DescribeMember(turn, turn.PlayerWith(request.Player)).Add(new Json
+    {
+        ["request_id"] = request.Id,
+        ["role"] = Membership.RoleOf(turn, turn.PlayerWith(request.Player)),
+        ["building"] = request.Type,
+        ["level"] = request.Level,
+        ["helpers"] = request.Helpers.Count,
+        ["helpers_max"] = request.Most,
+        ["time_ago"] = turn.Now - request.Asked,
+    });
+
+    private static Level MeetingPlace(Turn turn, Player player)
+    {
+        var place = player.City.Buildings.Find(building => building is { Type: E_EmpireBuildingType.assembly_point, Level: > 0 })
+            ?? throw new Refusal("no_assembly_point");
+        return turn.LevelOf(place);
+    }
+}
