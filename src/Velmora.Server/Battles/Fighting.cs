@@ -48,7 +48,11 @@ internal static class Fighting
         {
             if (turn.Player.Fights.Open is { } fight)
             {
-                turn.End(fight, hasWon: false, _ => 0, beaten: []);
+                var outcome = turn.End(fight, hasWon: false, _ => 0, beaten: []);
+                if (fight.Type is E_BattleType.pvp)
+                {
+                    Attack.Settle(turn, outcome);
+                }
             }
         }
 

@@ -15,9 +15,11 @@ internal static class Team
         /// <summary>The five strongest who are fit, each with a weapon, of the same colour if there is one.</summary>
         /// <param name="health">What they need at least, in per cent.</param>
         /// <returns>Nobody if there aren't five.</returns>
-        public IReadOnlyList<Pair> BestTeam(int health)
+        public IReadOnlyList<Pair> BestTeam(int health) => turn.BestTeam(health, turn.Player);
+
+        public IReadOnlyList<Pair> BestTeam(int health, Player of)
         {
-            var (gang, tables) = (turn.Player.Gang, turn.Economy.Bosses);
+            var (gang, tables) = (of.Gang, turn.Economy.Bosses);
             var bosses = tables.Strongest(gang.Bosses, tables.Bosses, health).Take(Size).ToList();
             var weapons = tables.Strongest(gang.Weapons, tables.Weapons, health).ToList();
             if (bosses.Count < Size || weapons.Count < Size)
@@ -50,9 +52,11 @@ internal static class Team
             return [.. bosses.Zip(weapons, (boss, weapon) => new Pair(boss, weapon))];
         }
 
-        public BossWeaponPairData Unit(Pair pair)
+        public BossWeaponPairData Unit(Pair pair) => turn.Unit(pair, turn.Player);
+
+        public BossWeaponPairData Unit(Pair pair, Player of)
         {
-            var (gang, tables) = (turn.Player.Gang, turn.Economy.Bosses);
+            var (gang, tables) = (of.Gang, turn.Economy.Bosses);
             return new BossWeaponPairData(
                 tables.Growth.Describe(gang.Bosses[pair.Boss], tables.Bosses[pair.Boss]),
                 tables.Growth.Describe(gang.Weapons[pair.Weapon], tables.Weapons[pair.Weapon]));

@@ -9,6 +9,13 @@ public sealed class Opponents(BossTables tables)
     private const double WeaponShare = 0.23;
     private const double SameColor = 1.1;
 
+    /// <summary>Boosters that nobody saves for later, the simplest first.</summary>
+    private static readonly E_ItemType[] Everyday =
+    [
+        E_ItemType.item_bandages, E_ItemType.item_grenade, E_ItemType.item_energy_drink, E_ItemType.item_flashbang,
+        E_ItemType.item_grenade_he, E_ItemType.item_first_aid_kit, E_ItemType.item_homemade_bomb,
+    ];
+
     private static readonly E_AttributeColor[] Colors = [E_AttributeColor.green, E_AttributeColor.blue, E_AttributeColor.red];
 
     private readonly ILookup<E_AttributeColor, FighterKind<E_BossType>> _bosses = tables.Bosses.Values.ToLookup(boss => boss.Color);
@@ -16,14 +23,30 @@ public sealed class Opponents(BossTables tables)
         tables.Weapons.Values.ToLookup(weapon => weapon.Color);
 
     /// <summary>Five of somebody who isn't there. More than half have a weapon of their own colour.</summary>
-    public BossWeaponPairData[] Team(double strength, Random chance) => [.. Enumerable.Range(0, 5).Select(_ =>
+    public BossWeaponPairData[] Team(double strength, Random chance)
     {
-        var color = chance.Draw(Colors);
-        var weapon = chance.Hits(60) ? color : chance.Draw(Colors);
-        var (luck, attack) = (0.85 + 0.3 * chance.NextDouble(), 0.42 + 0.16 * chance.NextDouble());
-        var points = 2 * strength * luck;
-        return Unit(chance.Draw([.. _bosses[color]]), chance.Draw([.. _weapons[weapon]]), points * attack, points * (1 - attack));
-    })];
+        var (bosses, weapons) = (new HashSet<FighterKind<E_BossType>>(), new HashSet<FighterKind<E_WeaponType>>());
+        return [.. Enumerable.Range(0, 5).Select(_ =>
+        {
+            var color = chance.Draw(Colors);
+            var (boss, weapon) = (Another(bosses, _bosses[color]), Another(weapons, _weapons[chance.Hits(60) ? color : chance.Draw(Colors)]));
+            var (luck, attack) = (0.85 + 0.3 * chance.NextDouble(), 0.42 + 0.16 * chance.NextDouble());
+            var points = 2 * strength * luck;
+            return Unit(boss, weapon, points * attack, points * (1 - attack));
+        })];
+
+        // Nobody has the same one twice.
+        FighterKind<T> Another<T>(HashSet<FighterKind<T>> taken, IEnumerable<FighterKind<T>> all)
+            where T : struct, Enum
+        {
+            var one = chance.Draw([.. all.Except(taken)]);
+            taken.Add(one);
+            return one;
+        }
+    }
+
+    /// <summary>What players of a league carry.</summary>
+    public static IEnumerable<E_ItemType> BoostersIn(League league) => Everyday.Take(2 * league.Boosters).TakeLast(league.Boosters);
 
     /// <summary>These two, as strong as they have to be.</summary>
     public BossWeaponPairData Unit(E_BossType boss, E_WeaponType weapon, double strength)

@@ -27,8 +27,8 @@ public sealed class PvpTables
     /// </summary>
     public int TrophiesFor(bool hasWon, int own, int theirs)
     {
-        var league = LeagueAt(own);
-        return (hasWon ? league.Win : -league.Loss) + (theirs - own) / 20;
+        var (league, bonus) = (LeagueAt(own), (theirs - own) / 20);
+        return hasWon ? Math.Max(1, league.Win + bonus) : Math.Min(0, bonus - league.Loss);
     }
 
     /// <summary>How strong a unit of somebody with so many trophies is: it grows evenly from league to league.</summary>

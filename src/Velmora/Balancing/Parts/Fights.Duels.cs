@@ -19,12 +19,6 @@ internal sealed partial class Fights
 
     private static readonly TimeSpan TurnReturns = TimeSpan.FromHours(1);
 
-    /// <summary>Boosters that nobody saves for later, the simplest first.</summary>
-    private static readonly E_ItemType[] Everyday =
-    [
-        item_bandages, item_grenade, item_energy_drink, item_flashbang, item_grenade_he, item_first_aid_kit, item_homemade_bomb,
-    ];
-
     private double _turns = MostTurns;
     private int _duels, _inChest;
     private DateTime _chestRests;
@@ -40,7 +34,7 @@ internal sealed partial class Fights
         _turns--;
         var (account, pvp) = (turn.Player.Account, turn.Economy.Pvp);
         var league = pvp.LeagueAt(account.Trophies);
-        var boosters = Everyday.Take(2 * league.Boosters).TakeLast(league.Boosters).Select(item => Booster(item));
+        var boosters = Opponents.BoostersIn(league).Select(item => Booster(item));
         var opponent = BattleSide.Fresh(_opponents!.Team(strength, turn.Chance), boosters);
         var isLesson = _duels++ < Lessons;
         var seconds = Fight(turn, team, opponent, battle => isLesson ? () => { } : Mind(turn, battle, E_BattleFighter.Opponent), out var battle);

@@ -1,0 +1,130 @@
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Velmora.Driving;
+using Velmora.Server.Turns;
+
+namespace Velmora.Tests;
+
+/// <summary>Fights against others, as the server hears of them.</summary>
+public sealed class DuelTests : IAsyncLifetime
+{
+    private const string Bosses = "enzo,finn,earl,bruno,zuri", Weapons = "bat,golf_club,knuckles,katana,sabre";
+
+    private TestWorld _world = null!;
+    private Client _client = null!;
+
+    public async Task InitializeAsync()
+    {
+        _world = await TestWorld.Open();
+        _client = await Client.Join(_world.Server.Address);
+        await Change(_client, turn =>
+        {
+            foreach (var value in Bosses.Split(',').Select(boss => $"boss_{boss}=5").Concat(Weapons.Split(',').Select(weapon => $"weapon_{weapon}=5")))
+            {
+                PlayerValues.Set(turn.Player, value);
+            }
+
+            turn.Player.Bag.Add(E_ItemType.item_grenade, 3);
+        });
+    }
+
+    public async Task DisposeAsync()
+    {
+        await _client.DisposeAsync();
+        await _world.DisposeAsync();
+    }
+
+    [Fact]
+    public async Task AVictoryBringsLootAndTrophiesOnceAndADefeatWounds()
+    {
+        var opponent = await _client.Ask("pvp_opponent");
+        Assert.Equal("", (string)opponent["error"]!);
+        var attack = await Attack();
+        Assert.Equal((2, 0, 5), ((int)attack["pvp_turns"]!, (int)attack["pvp_battles"]!, attack["weapons"]!.AsArray().Count));
+        await _client.Ask("pvp_use_booster", ("item", "grenade"));
+        Assert.Equal(2, (int)(await _client.Ask("pvp_use_booster", ("item", "grenade")))["boosters"]!["amount"]!);
+        await _world.Pass(TimeSpan.FromMinutes(2));
+
+        var won = await Report(attack, E_BattleResult.win);
+        Assert.Equal((int)opponent["loot"]!["trophies"]![0]!, (int)won["trophies_diff"]!);
+        Assert.Equal((int)opponent["loot"]!["cash"]!, (int)won["loot"]![0]!["amount"]!);
+        Assert.Equal(1, (int)won["pvp_chest_counter"]!);
+        Assert.Equal("no_such_fight", (string)(await Report(attack, E_BattleResult.win))["error"]!);
+
+        await _client.Ask("pvp_opponent");
+        var lost = await Report(await Attack(), E_BattleResult.lose);
+        Assert.True((int)lost["trophies_diff"]! < 0);
+        Assert.Empty(lost["loot"]!.AsArray());
+        var wounds = await Change(_client, turn => turn.Player.Gang.Bosses.Values.Sum(boss => boss.Wound));
+        Assert.Equal(5 * 0.15, wounds, tolerance: 0.001);
+    }
+
+    /// <summary>Whoever claims it has lost.</summary>
+    [Theory]
+    [InlineData("after a second", "can't have been won")]
+    [InlineData("with a wrong digest", "wasn't reported by the game")]
+    [InlineData("over somebody else", "names others than those who fought")]
+    public async Task NobodyWinsByWordsAlone(string how, string log)
+    {
+        await _client.Ask("pvp_opponent");
+        var attack = await Attack();
+        await _world.Pass(TimeSpan.FromSeconds(how == "after a second" ? 1 : 120));
+        var reply = await Report(
+            attack,
+            E_BattleResult.win,
+            how == "with a wrong digest" ? "0123" : null,
+            how == "over somebody else" ? "bugsy" : null);
+        Assert.True((int)reply["trophies_diff"]! <= 0);
+        Assert.Contains(_world.Log, line => line.Contains(log));
+        _world.Log.Clear();
+    }
+
+    [Fact]
+    public async Task AFightThatNobodyEndsIsLost()
+    {
+        await Change(_client, turn => turn.Player.Account.Trophies = 100);
+        await _client.Ask("pvp_opponent");
+        var id = (string)(await Attack())["pvp_id"]!;
+        Assert.Equal((id, ""), await LogInAgain());
+        await _world.Pass(TimeSpan.FromMinutes(16));
+        Assert.Equal(("", id), await LogInAgain());
+        Assert.True((int)_client.Data["trophies_diff"]! < 0);
+        Assert.Equal(("", ""), await LogInAgain());
+    }
+
+    private async Task<(string, string)> LogInAgain()
+    {
+        var (before, patience) = (_client.LogIns, DateTime.UtcNow + RealTime.Patience);
+        _client.Cut();
+        while (_client.LogIns == before && DateTime.UtcNow < patience)
+        {
+            await Task.Delay(5);
+        }
+
+        return ((string)_client.Data["still_in_attack"]!, (string)_client.Data["attack_time_out"]!);
+    }
+
+    private Task<JsonObject> Attack() => _client.Ask(
+        "pvp_attack", ("currency", "pvp_turns"), ("bosses", Bosses), ("weapons", Weapons), ("boosters", "grenade"));
+
+    private Task<JsonObject> Report(JsonObject attack, E_BattleResult result, string? verify = null, string? defeated = null)
+    {
+        var id = (string)attack["pvp_id"]!;
+        var rivals = attack["bosses"]!.AsArray().Select(boss => (string)boss!["name"]!);
+        return _client.Ask(
+            "pvp_result",
+            ("pvp_id", id),
+            ("result", result),
+            ("defeated_bosses", JsonSerializer.Serialize(result is E_BattleResult.win ? rivals.Append(defeated ?? rivals.First()) : [])),
+            ("bosses", JsonSerializer.Serialize(Bosses.Split(',').Select(name => new { name, defence_percentage = 1 }))),
+            ("verify", verify ?? ResultDigest.Of(id, result)));
+    }
+
+    private Task<T> Change<T>(Client client, Func<Turn, T> act) => _world.Server.Do(long.Parse(client.Id!), act);
+
+    private Task Change(Client client, Action<Turn> act) => Change(client, turn =>
+    {
+        act(turn);
+        return true;
+    });
+}
