@@ -19,6 +19,7 @@ internal static class ItemList
         new("concrete", Resources.Concrete),
         new("steel", Resources.Steel),
         new("research_points", Resources.Research),
+        new("respect", Shortcuts.Rosette),
         new("casino_chips", Resources.Chips),
 
         new("key", Treasures.Key),

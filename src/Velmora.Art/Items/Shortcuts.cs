@@ -13,6 +13,16 @@ internal static class Shortcuts
         icon.Dot(72, 62, 5, Palette.Cyan);
     }
 
+    /// <summary>What the neighbours pin on somebody with beautiful gardens.</summary>
+    public static void Rosette(Painter icon)
+    {
+        icon.Solid(Shape.Polygon([(26, 52), (46, 60), (38, 96), (28, 84), (12, 88)]), Palette.Pink, shadowWidth: 8);
+        icon.Solid(Shape.Polygon([(74, 52), (54, 60), (62, 96), (72, 84), (88, 88)]), Palette.Pink, shadowWidth: 8);
+        icon.Solid(Shape.Star(50, 38, 38, waist: 0.86, points: 12), Palette.Gold, shadowWidth: 14);
+        icon.Dot(50, 38, 25, Rgb(0x5a3fd0));
+        icon.Fill(Shape.Star(50, 38, 20), Palette.PaleGold);
+    }
+
     public static void Bag(Painter icon)
     {
         var strap = Rgb(0xffb84a);

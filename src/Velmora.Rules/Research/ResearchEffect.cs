@@ -40,6 +40,9 @@ public sealed record ResearchEffect(int BaseValue, E_ResearchType First = unknow
             [weapon_repair_shop] = new(0, repairing_knowledge_1, 3, 6, 9, 12, 15),
         };
 
+    /// <summary>A building's work with so many per cent more.</summary>
+    public static int Raise(int p_value, int p_percent) => (int)Math.Round(p_value * (100 + p_percent) / 100.0);
+
     /// <summary>The effect that a research belongs to, if it makes something better.</summary>
     public static ResearchEffect? Of(E_ResearchType p_research) => Boosters.Values.Concat(Buildings.Values)
         .FirstOrDefault(effect => p_research >= effect.First && p_research < effect.First + effect.Extras.Length);

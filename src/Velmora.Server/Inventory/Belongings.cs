@@ -24,6 +24,18 @@ internal static class Belongings
 
     extension(Turn turn)
     {
+        public bool CanPay(IEnumerable<Portion> price) =>
+            price.All(part => turn.Player.CountOf(part.Item) >= turn.Worth(part.Amount));
+
+        /// <summary>Refuses if anything is missing.</summary>
+        public void Pay(IEnumerable<Portion> price)
+        {
+            foreach (var part in price)
+            {
+                turn.Player.Pay(part.Item, turn.Worth(part.Amount));
+            }
+        }
+
         public Value Give(IEnumerable<Portion> portions) => [.. portions.Select(portion => turn.Give(portion.Item, turn.Worth(portion.Amount)))];
 
         /// <summary>To the player who asks.</summary>

@@ -15,7 +15,7 @@ internal static class InventoryFeature
             ["resources"] = [.. items["resources"]],
             ["production_materials"] = [.. items["production_materials"]],
             ["training_materials"] = [.. items["training_materials"]],
-            ["researches"] = new Json(),
+            ["researches"] = turn.Player.Knowledge.BoosterExtras(),
         };
     }
 }

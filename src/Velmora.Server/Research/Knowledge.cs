@@ -7,6 +7,10 @@ public sealed class Knowledge : IDocument<Knowledge>
 
     public HashSet<E_ResearchType> Done { get; set; } = [];
 
+    /// <summary>The packs of research points bought on the last day on which there were any.</summary>
+    public Dictionary<string, int> Packs { get; set; } = [];
+    public DateTime LastPack { get; set; }
+
     /// <summary>What research has added to the work of a building, in per cent.</summary>
     public int ExtraFor(E_EmpireBuildingType type) =>
         ResearchEffect.Buildings.TryGetValue(type, out var effect) ? ExtraOf(effect) : 0;
@@ -16,6 +20,31 @@ public sealed class Knowledge : IDocument<Knowledge>
 
     /// <summary>What needs no research is known from the start.</summary>
     public bool Has(E_ResearchType research) => research is E_ResearchType.unknown || Done.Contains(research);
+
+    public int PacksOf(string name, DateTime day) => LastPack == day ? Packs.GetValueOrDefault(name) : 0;
+
+    public void CountPack(string name, DateTime day)
+    {
+        Packs = LastPack == day ? Packs : [];
+        LastPack = day;
+        Packs[name] = Packs.GetValueOrDefault(name) + 1;
+    }
+
+    /// <summary>What research has made of boosters, by their names on the wire.</summary>
+    internal Json BoosterExtras() => Extras(ResearchEffect.Boosters.Keys, WireWords.NameOf, ExtraFor);
+
+    internal Json BuildingExtras() => Extras(ResearchEffect.Buildings.Keys, type => $"{type}", ExtraFor);
+
+    private static Json Extras<T>(IEnumerable<T> types, Func<T, string> nameOf, Func<T, int> extraFor)
+    {
+        var extras = new Json();
+        foreach (var type in types.Where(type => extraFor(type) > 0))
+        {
+            extras[nameOf(type)] = new Json { ["research_extra"] = extraFor(type) };
+        }
+
+        return extras;
+    }
 
     private int ExtraOf(ResearchEffect effect) =>
         effect.Extras.Where((_, step) => Done.Contains(effect.First + step)).DefaultIfEmpty().Max();

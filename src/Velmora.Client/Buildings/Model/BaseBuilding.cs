@@ -172,11 +172,8 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
     private string Collection => buildingType == weapon_storage ? "weapons" : "bosses";
 
     /// <summary>What research adds to what it makes or repairs.</summary>
-    public int Bonus(int p_value)
-    {
-        var percent = SharedData.researchesDatabase.GetBuildingResearchInfo(buildingType).ResearchCurrentValue;
-        return (int)MathF.Round(percent / 100f * p_value + p_value);
-    }
+    public int Bonus(int p_value) =>
+        ResearchEffect.Raise(p_value, SharedData.researchesDatabase.GetBuildingResearchInfo(buildingType).ResearchCurrentValue);
 
     /// <summary>Cash, weed, concrete or steel, in the player's language.</summary>
     private string StoredResource => LocalizationManager.GetKeyValue($"{buildingType}".Replace("storehouse_", ""));

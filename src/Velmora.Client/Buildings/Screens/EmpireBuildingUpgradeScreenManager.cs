@@ -46,7 +46,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BuildingScreenM
             requirements[i].IsActive = i < p_requirements.Count;
             if (i < p_requirements.Count)
             {
-                requirements[i].Show(p_requirements[i]);
+                requirements[i].Show(p_requirements[i].Message, p_requirements[i].IsMet);
             }
         }
     }

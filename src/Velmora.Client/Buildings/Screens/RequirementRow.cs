@@ -16,10 +16,10 @@ internal sealed class RequirementRow : Row
         ];
     }
 
-    public void Show(UpgradeRequirement p_requirement)
+    public void Show(string p_message, bool p_isMet)
     {
-        tick.Look = new SkinLook(new Skin.CheckBox(p_requirement.IsMet));
-        message.Text = p_requirement.Message;
-        message.Style = Letters.Sentence with { Colour = p_requirement.IsMet ? Palette.Green : Palette.Red };
+        tick.Look = new SkinLook(new Skin.CheckBox(p_isMet));
+        message.Text = p_message;
+        message.Style = Letters.Sentence with { Colour = p_isMet ? Palette.Green : Palette.Red };
     }
 }

@@ -13,8 +13,6 @@ internal sealed class Studies(Life life) : Part(life)
     private const double ShareOfCash = 0.5;
     private const double ShareOfCashForPoints = 0.1;
 
-    private int _packsToday;
-
     /// <summary>How much more respect the next researches ask for.</summary>
     public int MissingRespect { get; private set; }
 
@@ -41,7 +39,7 @@ internal sealed class Studies(Life life) : Part(life)
             && PriceIn(research, item_cash) < ShareOfCash * turn.Player.CountOf(item_cash));
         if (possible is not null)
         {
-            turn.Research(possible);
+            turn.Ask(turn.Player, "research_perform", ("research", possible.Type));
         }
         else if (open.Exists(research => PriceIn(research, item_research_points) > turn.Player.CountOf(item_research_points)))
         {
@@ -53,8 +51,6 @@ internal sealed class Studies(Life life) : Part(life)
             Waits.Add(WhyNot(turn, open.FirstOrDefault(), respect));
         }
     }
-
-    public override void EndDay(Turn turn) => _packsToday = 0;
 
     private static int PriceIn(ResearchKind research, E_ItemType item) =>
         research.Price.Where(part => part.Item == item).Sum(part => part.Amount.Pieces);
@@ -76,15 +72,12 @@ internal sealed class Studies(Life life) : Part(life)
         };
 
     /// <summary>Packs for cash, while money lies about.</summary>
-    private void BuyPoints(Turn turn)
+    private static void BuyPoints(Turn turn)
     {
         var pack = turn.Economy.Research.Packs["pack1"];
-        var price = (int)(turn.Worth(pack.Price) * Math.Pow(1 + pack.Dearer / 100.0, _packsToday));
-        if (price < ShareOfCashForPoints * turn.Player.CountOf(item_cash))
+        if (turn.PriceOf(pack) < ShareOfCashForPoints * turn.Player.CountOf(item_cash))
         {
-            _packsToday++;
-            turn.Player.Pay(item_cash, price);
-            turn.Give(item_research_points, pack.ResearchPoints);
+            turn.Ask(turn.Player, "research_buy_points", ("item", pack.Name));
         }
     }
 }
