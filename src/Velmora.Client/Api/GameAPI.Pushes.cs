@@ -12,6 +12,7 @@ public sealed partial class GameAPI
             ("crime_depot_spawned", OnLootDepotSpawnAsync.Raise),
             ("crime_depot_update", OnLootDepotUpdateAsync.Raise),
             ("vip_info", OnVIPInfoAsync),
+            ("chat_receive", OnChatReceiveCallback),
             ("pvp_cancelled", OnPVPCancelledAsync),
         ];
         foreach (var (name, listener) in pushes)

@@ -32,6 +32,9 @@ internal sealed class AccountSession
     public int lasVegasAreaCompleted;
     public ResourceExchange? resourceExchange;
 
+    public string otherEmpireUsername = "";
+    public JSONNode otherEmpireData;
+
     public string saleLocalizationKey = "";
     public int saleRatePercentage;
     public int shieldTimeLeft;

@@ -13,6 +13,7 @@ public sealed class GameSceneManager : Node
     public static readonly Dictionary<E_GameScenes, Func<BaseSceneManager>> scenes = new()
     {
         [E_GameScenes.EmpireMap] = () => new EmpireSceneManager(),
+        [E_GameScenes.PlayerEmpireMap] = () => new PlayerEmpireSceneManager(),
         [E_GameScenes.PVPBattleArena] = () => new BattleArenaSceneManager(),
     };
 

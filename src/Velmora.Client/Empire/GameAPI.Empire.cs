@@ -6,6 +6,11 @@ public sealed partial class GameAPI
 
     public WssRequest GetUserBuildingsData() => Ask("user_buildings", OnUserBuildingsDataReceived.Raise);
 
+    public WssRequest ViewPlayerEmpire(string p_username) => AskFor(
+        "player_empire",
+        reply => SharedData.otherEmpireData = p_username == SharedData.otherEmpireUsername ? reply : SharedData.otherEmpireData,
+        ("username", p_username));
+
     public WssRequest UserAreas() => Ask("user_areas", SharedData.userAreas.SetUserAreaData);
 
     private static void ReadBuilderContract(JSONNode p_userData) =>

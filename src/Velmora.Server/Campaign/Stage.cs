@@ -23,6 +23,7 @@ public sealed record Stage(
     IReadOnlyList<E_WeaponType> Weapons)
 {
     public const int InArea = 10;
+    public const int InAll = 100;
 
     public bool HasTank => Number == InArea;
 

@@ -6,7 +6,8 @@ internal static class Introduction
 
     extension(Account account)
     {
-        public bool HasGoldenFrame => account.VipLevel >= VipLevelOfTheGoldenFrame;
+        /// <summary>As the others see it.</summary>
+        public bool HasGoldenFrame => account.ShownVipLevel >= VipLevelOfTheGoldenFrame;
     }
 
     extension(Turn turn)

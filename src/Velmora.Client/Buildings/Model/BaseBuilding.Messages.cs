@@ -55,6 +55,15 @@ public sealed partial class BaseBuilding
         }
     }
 
+    /// <summary>Of somebody else's building one knows what can be seen from the street. Homes differ by where they stand.</summary>
+    public void InitSimplifiedData(JSONNode p_record)
+    {
+        ReadLevel(p_record);
+        ReadPlace(p_record);
+        buildingId = Math.Abs(GridPosition.xPos * 5 + GridPosition.yPos * 3);
+        produceTimer.TimeLeft = p_record["producing"] is { Exists: true } producing && producing == 0 ? -1 : 1;
+    }
+
     public void UpgradeStart()
     {
         if (CanUpgrade)

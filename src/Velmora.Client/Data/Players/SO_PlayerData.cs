@@ -9,6 +9,11 @@ public sealed class SO_PlayerData
     public PlayerProfileData selfPlayerData = new();
     public PlayerProfileData otherPlayerData = new();
 
+    /// <summary>What the player can choose from, and what is chosen on the screen for it.</summary>
+    public readonly AvatarListResponse avatarListResponse = new();
+    public int tmpCachedAvatar;
+    public int tmpCachedBackground;
+
     /// <summary>What the log-in tells about the player; the rest comes when somebody opens the profile.</summary>
     public void SetInitialProfileData(JSONNode p_userData)
     {
@@ -25,6 +30,13 @@ public sealed class SO_PlayerData
     {
         selfPlayerData.avatar = Changed(p_avatarUpdate["avatar"], selfPlayerData.avatar);
         selfPlayerData.background = Changed(p_avatarUpdate["background"], selfPlayerData.background);
+    }
+
+    /// <summary>Of the player's own, a reply names only what has changed.</summary>
+    public void UpdatePlayerProfile(JSONNode p_profile, bool p_isOwn)
+    {
+        otherPlayerData = p_isOwn ? otherPlayerData : new PlayerProfileData();
+        p_profile.Fill(p_isOwn ? selfPlayerData : otherPlayerData);
     }
 
     public void SetOthersClanRole(string p_role) => otherPlayerData.clan.role = p_role;

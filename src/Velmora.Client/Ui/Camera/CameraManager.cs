@@ -16,7 +16,10 @@ public class CameraManager : Map
     /// <summary>The ground of the scene that the player is in.</summary>
     public static CameraManager? Current => GameSceneManager.Instance.CurrentScene?.rootMapObject as CameraManager;
 
-    public override bool CanMove => ScreensManager.Instance.AreAllScreensClosed && !isLocked && !IsTravelling;
+    public override bool CanMove => !IsCovered && !isLocked && !IsTravelling;
+
+    /// <summary>On a visit the player's own screens wait out of sight.</summary>
+    private static bool IsCovered => MasterCanvasManager.Instance.IsVisible && !ScreensManager.Instance.AreAllScreensClosed;
 
     private bool IsTravelling => travel is { IsPlaying: true };
 

@@ -18,14 +18,19 @@ internal static partial class DialogKinds
             {
                 Yes = new("yes_button", CloseThen(p_yes)),
             },
-            ChatUnblock => Ask("chat_unblock_title", "chat_unblock_message") with
+            ChatUnblock => Ask(
+                "chat_unblock_title", "chat_unblock_message", ("{username}", Bold(Plain(SharedData.chat.playerToUnblock)))) with
             {
                 Yes = new("yes_button", CloseThen(p_yes)),
             },
-            ChatTemporalBan => Tell("you_are_banned_title", "you_are_banned_temporal"),
+            ChatTemporalBan => Tell(
+                "you_are_banned_title",
+                "you_are_banned_temporal",
+                ("{time_left}", Bold(Notation.SingleLongDate(SharedData.chat.banTimeLeft)))),
             ChatLifetimeBan => Tell("you_are_banned_title", "you_are_banned_lifetime"),
             ChatFloodRestriction => Tell("please_wait_uppercase", "please_wait_dialog_content"),
-            ChatLocked => Tell("chat_locked_title", "chat_locked_message_new"),
+            ChatLocked => Tell(
+                "chat_locked_title", "chat_locked_message_new", ("{required_level}", SharedData.chat.HQLevelToUnlockChat)),
 
             UserNotInClan => new("notification_title_not_in_clan", "notification_message_not_in_clan")
             {

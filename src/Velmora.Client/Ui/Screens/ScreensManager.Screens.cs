@@ -30,6 +30,11 @@ public sealed partial class ScreensManager
         [E_ScreenName.EmpireLotInfo] = Screen<EmpireLotInfoScreenManager>,
         [E_ScreenName.BossReveal] = Screen<BossRevealScreenManager>,
         [E_ScreenName.Rewards] = Screen<RewardsScreenManager>,
+        [E_ScreenName.Chat] = Screen<ChatScreenManager>,
+        [E_ScreenName.ChatBlockedPlayers] = Screen<ChatBlockedPlayersManager>,
+        [E_ScreenName.PlayerProfile] = Screen<PlayerProfileScreenManager>,
+        [E_ScreenName.PlayerProfileFullScreen] = Screen<PlayerProfileScreenManager>,
+        [E_ScreenName.ChangeAvatar] = Screen<ChangeAvatarScreenManager>,
     };
 
     public bool HasScreen(E_ScreenName p_screenName) => screensByName.ContainsKey(p_screenName);

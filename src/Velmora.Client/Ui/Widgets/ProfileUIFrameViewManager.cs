@@ -40,6 +40,8 @@ public sealed class ProfileUIFrameViewManager : TweenButton
         set => _level.Text = value;
     }
 
+    public static bool HasGoldenFrame(int p_vip) => p_vip >= GoldenFrameVipLevel;
+
     public void SetData(int p_avatar, int p_background, bool p_useGoldenFrame)
     {
         avatarIconImage.Look = GameLocalDatabase.GetProfileAvatarSprite(p_avatar);
@@ -52,6 +54,7 @@ public sealed class ProfileUIFrameViewManager : TweenButton
         if (isSelfPlayersFrame)
         {
             WhileAlive(GameAPI.OnUserDataReceived, UpdateProfileFrame);
+            WhileAlive(GameAPI.OnAvatarUpdated, UpdateProfileFrame);
             WhileAlive(GameAPI.onVipInfoReceived, UpdateProfileFrame);
             WhileAlive(SettingsScreenManager.OnGoldenFrameSettingHasChanged, UpdateProfileFrame);
             UpdateProfileFrame();
@@ -64,6 +67,6 @@ public sealed class ProfileUIFrameViewManager : TweenButton
         SetData(
             player.avatar,
             player.background,
-            SharedData.privacySettingsData.showVipInfo && player.vip >= GoldenFrameVipLevel);
+            SharedData.privacySettingsData.showVipInfo && HasGoldenFrame(player.vip));
     }
 }
