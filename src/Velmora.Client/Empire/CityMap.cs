@@ -15,6 +15,7 @@ public sealed class CityMap : CameraManager
     {
         var (top, bottom) = (CityGrid.Place(CityPlan.MIN_X, CityPlan.MIN_Y), CityGrid.Place(CityPlan.MAX_X, CityPlan.MAX_Y));
         var (left, right) = (CityGrid.Place(CityPlan.MIN_X, CityPlan.MAX_Y), CityGrid.Place(CityPlan.MAX_X, CityPlan.MIN_Y));
+        Name = nameof(CameraManager);
         (MinZoom, MaxZoom, Zoom) = (0.45, 1.6, 0.9);
         (Min, Max) = ((left.X, bottom.Y), (right.X, top.Y));
         Children =

@@ -29,7 +29,7 @@ public sealed partial class ChatScreenManager
                         },
                         settingsButton = new SignButton("gear", Tone.Violet)
                         {
-                            Name = "chat_settings",
+                            Name = "ChatSettings",
                             Right = 136,
                             Top = 84,
                             Width = 76,
@@ -49,7 +49,7 @@ public sealed partial class ChatScreenManager
                             [
                                 inputField = new InputField
                                 {
-                                    Name = "chat_input",
+                                    Name = "ChatInput",
                                     Grow = 1,
                                     MaxLength = MAX_MESSAGE_LENGTH,
                                     Changed = _ => UpdateSendButton(),
