@@ -35,8 +35,11 @@ public partial class BaseBuildingManager : MovableBuilding
 
     protected Look ResourceIcon => GameLocalDatabase.GetItemSprite(buildingData.ResourceItem);
 
-    /// <summary>The clan can make an upgrade shorter, once there is a place where it meets.</summary>
-    private BuildingOffer? HelpRequest =>
+    /// <summary>
+    /// What only its bubble accepts, since a tap on the building still selects it. The clan can make an upgrade shorter, once there is
+    /// a place where it meets.
+    /// </summary>
+    protected virtual BuildingOffer? Reminder =>
         buildingData is { CanRequestHelp: true, IsUpgrading: true, BuildingLevel: > 0 }
         && BuilderSystem.Instance.DoesBuildingExist(E_EmpireBuildingType.assembly_point)
             ? new(Pictures.Icon("clans"), Palette.Blue, RequestHelp)
@@ -104,7 +107,7 @@ public partial class BaseBuildingManager : MovableBuilding
         buildingCanvas.Y = body.RoofHeight + Height / 2 + buildingCanvas.Height / 2 - CANVAS_OVERLAP;
         buildingCanvas.ShowTimerBar(buildingData.IsUpgrading);
         ShowTimeLeft();
-        buildingCanvas.ShowButton(buildingData.IsBusy ? null : Offer ?? HelpRequest);
+        buildingCanvas.ShowButton(buildingData.IsBusy ? null : Offer ?? Reminder);
         UpdateMenu();
     }
 

@@ -17,6 +17,8 @@ public sealed record RewardSource(string titleKey, string picture, params string
     public static readonly RewardSource ClanChest = new("here_is_your_clan_chest_upper", "chest_golden", FOR_YOU);
     public static readonly RewardSource Recruits = new("boss_recruit_resume_title", "hat");
 
+    public static readonly RewardSource Workshop = new("workshop_ready_title", "gear", "workshop_production_ready");
+
     public static readonly RewardSource Library =
         new("you_gained_knowledge_upper", "book_epic", "you_gained_knowledge_through_library", "library_this_is_what_you_gained");
 

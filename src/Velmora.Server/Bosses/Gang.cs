@@ -8,6 +8,10 @@ public sealed class Gang : IDocument<Gang>
     public Dictionary<E_BossType, Fighter> Bosses { get; set; } = [];
     public Dictionary<E_WeaponType, Fighter> Weapons { get; set; } = [];
 
+    /// <summary>Bosses in treatment, and weapons on the workbench.</summary>
+    public RepairQueue<E_BossType> Hospital { get; set; } = new();
+    public RepairQueue<E_WeaponType> RepairShop { get; set; } = new();
+
     /// <returns>Whether it is the first of its kind. All others are duplicates.</returns>
     public bool Add(E_BossType boss) => Add(Bosses, boss);
 

@@ -13,9 +13,10 @@ internal static class PowerFeature
 
         public int RespectFor(Player player) => turn.SumOfLevels(player, level => level[Yield.respect]);
 
-        private int PowerOfBosses(Player player) => turn.SumOf(player.Gang.Bosses, turn.Economy.Bosses.Bosses);
+        // Wounds take no power, and sums are also told when a turn is over: nothing may heal then.
+        private int PowerOfBosses(Player player) => turn.SumOf(turn.Get<Gang>(player.Id).Bosses, turn.Economy.Bosses.Bosses);
 
-        private int PowerOfWeapons(Player player) => turn.SumOf(player.Gang.Weapons, turn.Economy.Bosses.Weapons);
+        private int PowerOfWeapons(Player player) => turn.SumOf(turn.Get<Gang>(player.Id).Weapons, turn.Economy.Bosses.Weapons);
 
         private int SumOf<T>(Dictionary<T, Fighter> owned, IReadOnlyDictionary<T, FighterKind<T>> kinds)
             where T : struct, Enum =>

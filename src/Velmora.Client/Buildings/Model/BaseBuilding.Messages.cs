@@ -40,6 +40,16 @@ public sealed partial class BaseBuilding
         Take(p_news[$"{Collection}_duplicate"], amount => duplicateValue = amount);
         Take(p_news[$"{Collection}_power"], power => collectionPower = power);
         Take(p_news["daily_books"], books => dailyBooks = books);
+        if (p_news["type"].Exists)
+        {
+            IsBuildingSleeping = p_news["building_sleeping"] == 1;
+        }
+
+        if (p_news["produce_item"].Exists)
+        {
+            produceItem = WireWords.Read<E_ItemType>($"item_{p_news["produce_item"]}");
+        }
+
         Take(p_news["research_extra"], extra =>
             SharedData.researchesDatabase.SetBuildingResearchInfo(buildingType, extra));
         OnChanged.Raise();

@@ -41,6 +41,9 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
     /// <summary>The minutes of the production that is running or was the last one.</summary>
     public int produceType;
 
+    /// <summary>What a workshop makes.</summary>
+    public E_ItemType produceItem;
+
     public List<UpgradeRequirement> upgradeRequirementList = [];
     public int upgradeCashRequired;
     public int upgradeSteelRequired;
@@ -145,6 +148,7 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
         concrete_factory => E_ItemType.item_concrete,
         steel_factory => E_ItemType.item_steel,
         casino => E_ItemType.item_casino_chips,
+        workshop => produceItem,
         library => E_ItemType.item_book_common,
         research_lab => E_ItemType.item_research_points,
         _ when IsPrestige => E_ItemType.item_research_points,
@@ -171,9 +175,22 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
     /// <summary>What it keeps, as it is called on the wire and in keys.</summary>
     private string Collection => buildingType == weapon_storage ? "weapons" : "bosses";
 
-    /// <summary>What research adds to what it makes or repairs.</summary>
-    public int Bonus(int p_value) =>
-        ResearchEffect.Raise(p_value, SharedData.researchesDatabase.GetBuildingResearchInfo(buildingType).ResearchCurrentValue);
+    /// <summary>A repair building does nothing, though somebody waits.</summary>
+    public bool IsBuildingSleeping
+    {
+        get;
+        set
+        {
+            field = value;
+            OnChanged.Raise();
+        }
+    }
+
+    /// <summary>What research adds to what it makes or repairs. VIPs are healed sooner, too.</summary>
+    public int Bonus(int p_value) => ResearchEffect.Raise(
+        p_value,
+        SharedData.researchesDatabase.GetBuildingResearchInfo(buildingType).ResearchCurrentValue
+            + (buildingType is hospital or weapon_repair_shop ? SharedData.vipInfo.vipInfoResponse.building_recovery_speed : 0));
 
     /// <summary>Cash, weed, concrete or steel, in the player's language.</summary>
     private string StoredResource => LocalizationManager.GetKeyValue($"{buildingType}".Replace("storehouse_", ""));

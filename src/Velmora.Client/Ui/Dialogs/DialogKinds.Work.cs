@@ -35,9 +35,11 @@ internal static partial class DialogKinds
             WorkshopNotEnoughMaterials => Tell(
                 "notification_title_not_workshop_enough_materials", "notification_message_not_workshop_enough_materials"),
             WorkshopCancelProduction => Ask(
-                "notification_title_workshop_cancel", "notification_message_workshop_cancel") with
+                "notification_title_workshop_cancel",
+                "notification_message_workshop_cancel",
+                ("{booster_name}", SharedData.workshopData.ProducedName)) with
             {
-                Yes = new("yes_button"),
+                Yes = new("yes_button", CloseThen(p_yes)),
                 IsDangerous = true,
             },
 

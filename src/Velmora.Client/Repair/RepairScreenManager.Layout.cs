@@ -1,0 +1,86 @@
+namespace Velmora.Managers;
+
+public sealed partial class RepairScreenManager
+{
+    public RepairScreenManager()
+        : base(E_ScreenType.BehindUI)
+    {
+        screenRectangle = new Panel
+        {
+            Left = 12,
+            Right = 12,
+            Children =
+            [
+                screenTitleLabel = new TitleRibbon(),
+                contentGroup = new Node
+                {
+                    Left = 30,
+                    Right = 30,
+                    Top = 84,
+                    Bottom = 22,
+                    Children =
+                    [
+                        new Node
+                        {
+                            Left = 0,
+                            Right = 0,
+                            Top = 30,
+                            Height = 660,
+                            Look = new SkinLook(new Skin.InnerPanel()),
+                            Children =
+                            [
+                                nowRepairingLabel = new Label("", Letters.Heading) { Left = 30, Top = 24 },
+                                screenSubTitleLabel = new Label("", Letters.Sentence) { Right = 30, Top = 28 },
+                                repairQueueScroller = new RepairQueueScroller
+                                {
+                                    Left = 14, Right = 14, Top = 84, Height = 372, Remove = MoveToWaitRoom,
+                                },
+                                emptyQueueObject = new Row
+                                {
+                                    Top = 196,
+                                    Padding = (30, 16),
+                                    Look = new SkinLook(new Skin.Plate(Palette.Gold)),
+                                    IsTouchable = false,
+                                    Children = [emptyQueueLabel = new Label("", Letters.Sentence) { MaxWidth = 760 }],
+                                },
+                                repairSpeedLabel = new Label("", Letters.Hint) { Left = 30, Bottom = 142 },
+                                repairRemainingLabel = new Label("", Letters.Hint) { Right = 30, Bottom = 142 },
+                                new Row
+                                {
+                                    Left = 24,
+                                    Right = 24,
+                                    Bottom = 24,
+                                    Height = 104,
+                                    Gap = 24,
+                                    Children =
+                                    [
+                                        useItemButton = new Button("repair_screen_use_pack", Tone.Violet)
+                                        {
+                                            Grow = 1, Tapped = () => ScreensManager.Instance.ShowScreen(E_ScreenName.RepairUseItems),
+                                        },
+                                        repairNowButton = new Button(colour: Tone.Gold) { Name = "Instant", Grow = 1, Asks = RepairNow },
+                                    ],
+                                },
+                            ],
+                        },
+                        waitRoomTitleLabel = new Label("", Letters.Heading) { Top = 714 },
+                        repairWaitRoomScroller = new RepairWaitRoomScroller { Top = 774, Chosen = MoveToQueue },
+                        emptyWaitRoomObject = new Column
+                        {
+                            Top = 930,
+                            Gap = 24,
+                            Children =
+                            [
+                                new Image(Pictures.Icon("shield")) { Height = 130, Opacity = 0.45 },
+                                emptyWaitRoomLabel = new Label("", Letters.Hint) { Width = 700 },
+                            ],
+                        },
+                    ],
+                },
+                loader = new RequestLoader { Ask = () => GameManager.API.RepairOverview(Rooms), IsKnown = () => isKnown },
+                screenBlocker = new Node { StopsTouches = true, IsActive = false },
+                new CloseButton(),
+            ],
+        };
+    }
+}

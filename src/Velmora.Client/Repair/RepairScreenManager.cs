@@ -1,0 +1,183 @@
+namespace Velmora.Managers;
+
+/// <summary>
+/// Where bosses are healed or weapons repaired: the queue, and those who wait for a place in it. It counts along with the
+/// server, so one sees how it goes.
+/// </summary>
+public sealed partial class RepairScreenManager : BaseScreenManager
+{
+    private const double FILL_SECONDS = 0.3;
+    private const double ROLL_OUT_SECONDS = 0.2;
+
+    private readonly TitleRibbon screenTitleLabel;
+    private readonly RequestLoader loader;
+    private readonly Node contentGroup, emptyQueueObject, emptyWaitRoomObject, screenBlocker;
+    private readonly Label nowRepairingLabel, screenSubTitleLabel, repairSpeedLabel, repairRemainingLabel, waitRoomTitleLabel;
+    private readonly Label emptyQueueLabel, emptyWaitRoomLabel;
+    private readonly RepairQueueScroller repairQueueScroller;
+    private readonly RepairWaitRoomScroller repairWaitRoomScroller;
+    private readonly Button useItemButton, repairNowButton;
+    private readonly RoutineHandle animation = new();
+
+    private bool isKnown;
+
+    /// <summary>Those of the building that the player has opened.</summary>
+    internal RepairRooms Rooms { get; private set; } = SharedData.repairBuildingData.RoomsOf(E_EmpireBuildingType.hospital);
+
+    /// <summary>The points of a pack go to the first one, and what is left to the next.</summary>
+    internal void Restore(double p_points) => Run(C_Restore(p_points), animation, IfRunning.Replace);
+
+    protected override void OnCreated()
+    {
+        WhileAlive(RepairBuildingData.OnRepairDataUpdated, () => isKnown = true);
+        WhileEnabled(RepairBuildingData.OnRepairDataUpdated, UpdateRepairScreen);
+        WhileEnabled(GameManager.OnTimersUpdate, Work);
+        WhileEnabled(GameAPI.OnUserDataReceived, () => GameManager.API.RepairOverview(Rooms));
+    }
+
+    protected override void OnShown()
+    {
+        var building = cachedScreenName == E_ScreenName.RepairHospital
+            ? E_EmpireBuildingType.hospital
+            : E_EmpireBuildingType.weapon_repair_shop;
+        Rooms = SharedData.repairBuildingData.RoomsOf(building);
+        (isKnown, contentGroup.IsActive, screenBlocker.IsActive) = (false, false, false);
+        screenTitleLabel.Text = LocalizationManager.GetKeyValue($"{building}_building_name_capital");
+        nowRepairingLabel.Text = Text("now_healing", "now_repairing");
+        waitRoomTitleLabel.Text = Text("hospital_wait_room_title", "weapon_wait_room_title");
+        emptyQueueLabel.Text = Text("hospital_empty_queue", "weapon_empty_queue");
+        emptyWaitRoomLabel.Text = Text("hospital_empty_wait_room", "weapon_empty_wait_room");
+        repairNowButton.Text = Text("heal_now", "repair_now");
+        NotificationManager.NotificationHasBeenViewed(Rooms.IsHospital ? E_NotificationZoneType.hospital : E_NotificationZoneType.weapon_repair_shop);
+        loader.Start();
+    }
+
+    protected override void OnHidden()
+    {
+        if (isKnown && Rooms.Building is { } building)
+        {
+            building.IsBuildingSleeping = Rooms.IsSleeping;
+        }
+    }
+
+    /// <summary>The screens above it change nothing that it doesn't hear of.</summary>
+    protected override void OnReturned() => UpdateRepairScreen();
+
+    private string Text(string p_hospital, string p_repairShop) =>
+        LocalizationManager.GetKeyValue($"repair_screen_{(Rooms.IsHospital ? p_hospital : p_repairShop)}");
+
+    private void UpdateRepairScreen()
+    {
+        if (!isScreenOpen || screenBlocker.IsActive)
+        {
+            return;
+        }
+
+        contentGroup.IsActive = true;
+        screenSubTitleLabel.Text = LocalizationManager.GetKeyValue(
+            Rooms.IsHospital ? "repair_screen_hospital_subtitle_new" : "repair_screen_weapon_repair_subtitle_new",
+            ("{current_slots}", $"<color=#90E0F9>{Rooms.slots.Count}"),
+            ("{max_slots}", $"{Rooms.SlotsAmount}</color>"));
+        repairSpeedLabel.Text = $"{Text("heal_speed", "repair_speed")}  <color=#90E0F9>{Notation.SpacedNumber(Rooms.DefensePerMinute)}</color>";
+        emptyQueueObject.IsActive = Rooms.slots.Count == 0;
+        emptyWaitRoomObject.IsActive = Rooms.waitRoom.Count == 0;
+        useItemButton.IsInteractable = Rooms.slots.Count > 0;
+        repairNowButton.IsInteractable = Rooms.slots.Count > 0;
+        repairQueueScroller.UpdateData(Rooms);
+        repairWaitRoomScroller.UpdateData(Rooms);
+        ShowTimeLeft();
+    }
+
+    private void ShowTimeLeft()
+    {
+        var isEmpty = Rooms.slots.Count == 0;
+        repairRemainingLabel.Text = isEmpty
+            ? ""
+            : $"{Text("remaining_time_for_healing", "remaining_time_for_repairing")}  <color=#90E0F9>{Notation.ShortDate(Rooms.TimeLeft)}</color>";
+        repairNowButton.Price = isEmpty ? null : TimeSkip.GoldCost(Rooms.TimeLeft);
+    }
+
+    /// <summary>What the building does in a second. Who is whole again leaves the queue.</summary>
+    private void Work()
+    {
+        if (!contentGroup.IsActive || screenBlocker.IsActive || Rooms.slots.Count == 0)
+        {
+            return;
+        }
+
+        Rooms.slots[0].recoveredDefense += Rooms.DefensePerMinute / 60.0;
+        if (Rooms.slots[0].MissingDefense > 0)
+        {
+            repairQueueScroller.ShowProgress();
+            ShowTimeLeft();
+            return;
+        }
+
+        Rooms.slots.RemoveAt(0);
+        Tell(Text("boss_healed", "weapon_repaired"));
+        UpdateRepairScreen();
+    }
+
+    private void MoveToQueue(RepairItemData p_item)
+    {
+        if (Rooms.slots.Count >= Rooms.SlotsAmount)
+        {
+            ScreensManager.Instance.ShowSimpleDialog(
+                Rooms.IsHospital ? E_simpleDialogType.HospitalQueueFull : E_simpleDialogType.WeaponRepairQueueFull);
+            return;
+        }
+
+        Rooms.waitRoom.Remove(p_item);
+        Rooms.slots.Add(p_item);
+        GameManager.API.RepairRecover(Rooms, p_item);
+        UpdateRepairScreen();
+    }
+
+    private void MoveToWaitRoom(RepairItemData p_item)
+    {
+        Rooms.slots.Remove(p_item);
+        Rooms.waitRoom.Add(p_item);
+        GameManager.API.RepairCancel(Rooms, p_item);
+        UpdateRepairScreen();
+    }
+
+    private WssRequest? RepairNow() => BuilderSystem.PayOrShop(TimeSkip.GoldCost(Rooms.TimeLeft))
+        ? GameManager.API.RepairInstantRecover(Rooms, () => Restore(double.PositiveInfinity))
+        : null;
+
+    /// <summary>One after the other fills up and leaves, until the points are used up. Then the server says how it is.</summary>
+    private async Routine C_Restore(double p_points)
+    {
+        screenBlocker.IsActive = true;
+        var isAll = double.IsInfinity(p_points);
+        while (p_points > 0 && Rooms.slots.Count > 0)
+        {
+            var head = Rooms.slots[0];
+            var given = Math.Min(p_points, head.MissingDefense);
+            p_points -= given;
+            var start = head.recoveredDefense;
+            Animate(start, start + given, FILL_SECONDS, defense =>
+            {
+                head.recoveredDefense = defense;
+                repairQueueScroller.ShowProgress();
+            });
+            await Wait.Seconds(FILL_SECONDS);
+            if (start + given < head.maxDefense)
+            {
+                break;
+            }
+
+            (repairQueueScroller.CellAt(0) as RepairQueueItemCellView)?.RollOut(ROLL_OUT_SECONDS);
+            await Wait.Seconds(ROLL_OUT_SECONDS);
+            Rooms.slots.RemoveAt(0);
+            repairQueueScroller.UpdateData(Rooms);
+            Tell(isAll ? Text("hospital_repair_completed", "weapon_repair_completed") : Text("boss_healed", "weapon_repaired"));
+        }
+
+        screenBlocker.IsActive = false;
+        GameManager.API.RepairOverview(Rooms);
+    }
+
+    private void Tell(string p_text) =>
+        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(p_text, Pictures.Icon(Rooms.IsHospital ? "heart" : "gear"));
+}

@@ -1,0 +1,32 @@
+namespace Velmora.Managers;
+
+/// <summary>Those who wait to be healed or repaired, five in a line. A tap gives them a place.</summary>
+public sealed class RepairWaitRoomScroller : CellList
+{
+    private const int ITEMS_IN_LINE = 5;
+    private const double LINE_HEIGHT = 325;
+
+    private RepairRooms? rooms;
+
+    public RepairWaitRoomScroller() => Columns = ITEMS_IN_LINE;
+
+    public required Action<RepairItemData> Chosen { get; init; }
+
+    public void UpdateData(RepairRooms p_rooms)
+    {
+        rooms = p_rooms;
+        Refresh();
+    }
+
+    protected override int GetNumberOfCells() => rooms?.waitRoom.Count ?? 0;
+
+    protected override double GetCellViewSize(int row) => LINE_HEIGHT;
+
+    protected override Node GetCellView(int row)
+    {
+        var (cell, item) = (GetCell<RepairItemView>(), rooms!.waitRoom[row]);
+        cell.SetData(item);
+        cell.Tapped = () => Chosen(item);
+        return cell;
+    }
+}

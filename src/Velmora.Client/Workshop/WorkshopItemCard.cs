@@ -1,0 +1,36 @@
+namespace Velmora.Managers;
+
+/// <summary>What every recipe shows: the booster, how many the player has, and what it does.</summary>
+public sealed class WorkshopItemCard : Node
+{
+    public const double TEXT_LEFT = 262;
+
+    private static readonly Tint locked = Tint.Grey(0.7);
+
+    private readonly ItemSlot itemImage;
+    private readonly Label itemNameLabel, itemDescriptionLabel;
+
+    public WorkshopItemCard()
+    {
+        Look = new SkinLook(new Skin.InnerPanel());
+        Children =
+        [
+            itemImage = new ItemSlot { Left = 26, Width = 210, Height = 210, IsTouchable = false },
+            itemNameLabel = new Label("", Letters.Name) { Left = TEXT_LEFT, Top = 26, MaxWidth = 520, Align = Align.Left, Shrinks = true },
+            itemDescriptionLabel = new Label("", Letters.Hint with { Size = 30 })
+            {
+                Left = TEXT_LEFT, Top = 86, Width = 500, Align = Align.Left, MaxLines = 3,
+            },
+        ];
+    }
+
+    public void SetData(WorkshopItemData p_recipe, bool p_isLocked)
+    {
+        itemImage.Icon = GameLocalDatabase.GetItemSprite(p_recipe.itemType);
+        itemImage.Look = new SkinLook(new Skin.Slot(p_isLocked ? Tone.Grey : Tone.Violet));
+        itemImage.Tint = p_isLocked ? locked : null;
+        itemImage.Amount = p_isLocked ? "" : $"x{Notation.SpacedNumber(SharedData.resourcesData.GetItemAmount(p_recipe.itemType))}";
+        itemNameLabel.Text = p_recipe.ItemName;
+        itemDescriptionLabel.Text = LocalizationManager.GetItemDescription(p_recipe.itemType, p_highlightMainValue: true);
+    }
+}

@@ -1,0 +1,126 @@
+namespace Velmora.Managers;
+
+/// <summary>A recipe that can be used. While it is on the workbench one sees how far it is, and can have more or less of it.</summary>
+public sealed class WorkshopItemUnlockedCellView : Node
+{
+    private readonly WorkshopItemCard card;
+    private readonly Button produceButton, collectButton, goldButton;
+    private readonly Badge exclamationMarkObject, redBoxLabel;
+    private readonly Node producingGroupObject;
+    private readonly Label producingLabel;
+    private readonly ProgressBar progressBar;
+    private readonly SignButton plusButton, minusButton;
+
+    private WorkshopItemData recipe = null!;
+    private WssRequest? amountChange;
+
+    public WorkshopItemUnlockedCellView() => Children =
+    [
+        card = new WorkshopItemCard { Left = 0, Right = 0, Top = 8, Bottom = 8 },
+        produceButton = new Button("workshop_produce") { Right = 30, Width = 320, Tapped = ProduceButton },
+        exclamationMarkObject = new Badge { Right = 22, Y = 56 },
+        collectButton = new Button("workshop_collect") { Right = 30, Width = 320, Asks = () => GameManager.API.WorkshopProduceCollect() },
+        producingGroupObject = new Node
+        {
+            Right = 30,
+            Top = 24,
+            Bottom = 24,
+            Width = 360,
+            Children =
+            [
+                new Row
+                {
+                    Top = 0,
+                    Height = 76,
+                    Gap = 22,
+                    Children =
+                    [
+                        minusButton = new SignButton("minus", Tone.Red) { Width = 72, Height = 72, Tapped = ProduceLessButton },
+                        producingLabel = new Label("", Letters.Number with { Size = 46 }) { Width = 110 },
+                        plusButton = new SignButton("plus") { Width = 72, Height = 72, Tapped = ProduceMoreButton },
+                    ],
+                },
+                redBoxLabel = new Badge { Right = 12, Top = -14 },
+                progressBar = new ProgressBar(Palette.Gold) { Left = 0, Right = 0, Top = 92, Height = 44 },
+                goldButton = new Button(colour: Tone.Gold) { Left = 0, Right = 0, Bottom = 0, Height = 92, Name = "Instant", Asks = FinishNowButton },
+            ],
+        },
+    ];
+
+    private static WorkshopData Data => SharedData.workshopData;
+
+    private bool IsOnWorkbench => Data.Produced == recipe;
+
+    public void SetData(WorkshopItemData p_recipe)
+    {
+        recipe = p_recipe;
+        card.SetData(p_recipe, p_isLocked: false);
+        produceButton.Name = $"produce_{WireWords.NameOf(p_recipe.itemType)}";
+        ShowProgress();
+    }
+
+    public void ShowProgress()
+    {
+        var (isFree, isDone) = (Data.Produced is null, WorkshopData.Building is { IsProducing: false });
+        produceButton.IsActive = !IsOnWorkbench;
+        produceButton.IsInteractable = isFree;
+        card.Opacity = isFree || IsOnWorkbench ? 1 : 0.55;
+        exclamationMarkObject.Text = isFree && recipe.PayablePieces > 0 ? "!" : "";
+        collectButton.IsActive = IsOnWorkbench && isDone;
+        producingGroupObject.IsActive = IsOnWorkbench && !isDone;
+        if (producingGroupObject.IsActive)
+        {
+            ShowBatch(WorkshopData.Building!.ProduceTime);
+        }
+    }
+
+    private void ShowBatch(int p_timeLeft)
+    {
+        var isWaiting = amountChange is { IsOver: false };
+        producingLabel.Text = $"x{Data.PiecesLeft}";
+        redBoxLabel.Text = recipe.PayablePieces > 0 ? $"{Math.Min(recipe.PayablePieces, 99)}" : "";
+        plusButton.IsInteractable = recipe.PayablePieces > 0 && !isWaiting;
+        minusButton.IsInteractable = !isWaiting;
+        progressBar.Share = 1 - (double)p_timeLeft / (Data.PiecesLeft * recipe.craftingTime);
+        progressBar.Text = Notation.ShortDate(p_timeLeft);
+        goldButton.Price = TimeSkip.GoldCost(p_timeLeft);
+    }
+
+    private void ProduceButton()
+    {
+        ScreensManager.Instance.Screen<WorkshopProduceScreenManager>().SetScreenData(recipe);
+        ScreensManager.Instance.ShowScreen(E_ScreenName.WorkshopProduce);
+    }
+
+    private void ProduceMoreButton()
+    {
+        amountChange = GameManager.API.WorkshopProduceMore(recipe);
+        ShowProgress();
+    }
+
+    /// <summary>Without its last piece nothing is left of a batch.</summary>
+    private void ProduceLessButton()
+    {
+        if (Data.PiecesLeft < 2)
+        {
+            ScreensManager.Instance.ShowSimpleDialog(
+                E_simpleDialogType.WorkshopCancelProduction, () => GameManager.API.WorkshopProduceCancel());
+            return;
+        }
+
+        amountChange = GameManager.API.WorkshopProduceLess(recipe);
+        ShowProgress();
+    }
+
+    private WssRequest? FinishNowButton()
+    {
+        var timeLeft = WorkshopData.Building?.ProduceTime ?? 0;
+        if (!BuilderSystem.PayOrShop(TimeSkip.GoldCost(timeLeft)))
+        {
+            return null;
+        }
+
+        AudioManager.PlaySound("SpendGold");
+        return GameManager.API.WorkshopProduceInstant(timeLeft);
+    }
+}

@@ -1,0 +1,55 @@
+namespace Velmora.Managers;
+
+public sealed partial class WorkshopProduceScreenManager
+{
+    private const int MOST_MATERIALS = 5;
+
+    public WorkshopProduceScreenManager()
+        : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
+    {
+        requiredItems = [.. Enumerable.Range(0, MOST_MATERIALS).Select(_ => new WorkshopRequiredItemCellView())];
+        screenRectangle = new FittedPanel
+        {
+            Width = 1080,
+            Children =
+            [
+                new Column
+                {
+                    Left = 0,
+                    Right = 0,
+                    Padding = new Sides(56, 110, 56, 60),
+                    Gap = 28,
+                    Children =
+                    [
+                        new Node
+                        {
+                            Left = 0,
+                            Right = 0,
+                            Height = 300,
+                            Look = new SkinLook(new Skin.InnerPanel()),
+                            Children =
+                            [
+                                new Node { Width = 760, Height = 290, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
+                                itemImage = new Image { Width = 240, Height = 240 },
+                            ],
+                        },
+                        itemDescription = new Label("", Letters.Sentence with { Size = 40 }) { Width = 900 },
+                        new LocalizeString("requirements", Letters.Heading),
+                        new Row { Height = 200, Gap = 18, Children = requiredItems },
+                        new Row
+                        {
+                            Left = 0,
+                            Right = 0,
+                            Height = 92,
+                            Gap = 16,
+                            Children = [productionTime = new PriceTag("clock"), cost = new PriceTag("cash")],
+                        },
+                        new Button("workshop_produce") { Name = "Start", Width = 560, Tapped = StartproductionButton },
+                    ],
+                },
+                screenTitleLabel = new TitleRibbon(),
+                new CloseButton(),
+            ],
+        };
+    }
+}
