@@ -48,20 +48,18 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         emptyQueueLabel.Text = Text("hospital_empty_queue", "weapon_empty_queue");
         emptyWaitRoomLabel.Text = Text("hospital_empty_wait_room", "weapon_empty_wait_room");
         repairNowButton.Text = Text("heal_now", "repair_now");
-        NotificationManager.NotificationHasBeenViewed(Rooms.IsHospital ? E_NotificationZoneType.hospital : E_NotificationZoneType.weapon_repair_shop);
         loader.Start();
     }
 
     protected override void OnHidden()
     {
+        NotificationManager.NotificationHasBeenViewed(
+            Rooms.IsHospital ? E_NotificationZoneType.hospital : E_NotificationZoneType.weapon_repair_shop);
         if (isKnown && Rooms.Building is { } building)
         {
             building.IsBuildingSleeping = Rooms.IsSleeping;
         }
     }
-
-    /// <summary>The screens above it change nothing that it doesn't hear of.</summary>
-    protected override void OnReturned() => UpdateRepairScreen();
 
     private string Text(string p_hospital, string p_repairShop) =>
         LocalizationManager.GetKeyValue($"repair_screen_{(Rooms.IsHospital ? p_hospital : p_repairShop)}");

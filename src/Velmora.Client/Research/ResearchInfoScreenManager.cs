@@ -24,6 +24,7 @@ public sealed partial class ResearchInfoScreenManager : BaseScreenManager
         researchDescriptionLabel.Text = LocalizationManager.GetResearchDescription(p_research.researchType);
         researchCompletedGroup.IsActive = p_research.researchStatus == E_ResearchStatus.completed;
         researchInfoGroup.IsActive = !researchCompletedGroup.IsActive;
+        researchNowButton.Opacity = p_research.researchStatus == E_ResearchStatus.locked ? 0.6 : 1;
         CheckIfAllRequirementsAreMet();
     }
 

@@ -34,8 +34,8 @@ public sealed partial class ResearchLabScreenManager : BaseScreenManager
         loader.Start();
     }
 
-    /// <summary>The screens above it change nothing that it doesn't hear of.</summary>
-    protected override void OnReturned() => treeScroller.Refresh();
+    /// <summary>It stays where it is, but the player may be richer now.</summary>
+    protected override void OnReturned() => GameManager.API.ResearchLabOverview();
 
     protected override void OnHidden() => (completedResearchType, completedResearchObject.IsActive) = (E_ResearchType.unknown, false);
 

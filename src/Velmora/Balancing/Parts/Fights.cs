@@ -6,6 +6,7 @@ using Velmora.Server.Buildings;
 using Velmora.Server.Guidance;
 using Velmora.Server.Inventory;
 using Velmora.Server.Pvp;
+using Velmora.Server.Repair;
 using Velmora.Server.Turns;
 using static Velmora.E_ItemType;
 
@@ -69,6 +70,9 @@ internal sealed partial class Fights : Part
 
             left -= seconds + AroundFight;
         }
+
+        SendToBed(turn, RepairFeature.Hospital);
+        SendToBed(turn, RepairFeature.RepairShop);
     }
 
     public override void EndDay(Turn turn)
@@ -180,33 +184,20 @@ internal sealed partial class Fights : Part
         _last = turn.Now;
         _energy = Math.Min(turn.Economy.VipLevels[turn.Player.Account.VipLevel].Benefits["campaign_energy"], _energy + time / EnergyReturns);
         _turns = Math.Min(MostTurns, _turns + time / TurnReturns);
-        var (gang, tables) = (turn.Player.Gang, turn.Economy.Bosses);
-        Heal(turn, gang.Bosses, tables.Bosses, time, E_EmpireBuildingType.hospital, Deed.hospital_recover);
-        Heal(turn, gang.Weapons, tables.Weapons, time, E_EmpireBuildingType.weapon_repair_shop, Deed.weapon_repair_recover);
     }
 
-    /// <summary>The strongest first, one after the other.</summary>
-    private static void Heal<T>(
-        Turn turn, Dictionary<T, Fighter> owned, IReadOnlyDictionary<T, FighterKind<T>> kinds, TimeSpan time,
-        E_EmpireBuildingType type, Deed deed)
+    /// <summary>The strongest come first, as long as there is room.</summary>
+    private static void SendToBed<T>(Turn turn, RepairPlace<T> place)
         where T : struct, Enum
     {
-        var level = turn.Economy.Buildings[type].At(turn.Player.City.HighestLevel(type));
-        var percent = 100 + turn.Economy.VipLevels[turn.Player.Account.VipLevel].Benefits["building_recovery_speed"]
-            + turn.Player.Knowledge.ExtraFor(type);
-        var points = time.TotalMinutes * (level?[Yield.recovery_per_minute] ?? 0) * percent / 100;
-        var growth = turn.Economy.Bosses.Growth;
-        foreach (var (one, fighter) in owned.Where(one => one.Value.Wound > 0)
-            .OrderByDescending(one => growth.PowerOf(kinds[one.Key], one.Value.Level)))
+        var level = turn.Economy.Buildings[place.Building].At(turn.Player.City.HighestLevel(place.Building));
+        var (gang, kinds) = (turn.Player.Gang, place.Kinds(turn.Economy.Bosses));
+        var (owned, slots) = (place.OwnedBy(gang), place.QueueOf(gang).Slots);
+        var strongest = owned.OrderByDescending(one => turn.Economy.Bosses.Growth.PowerOf(kinds[one.Key], one.Value.Level));
+        foreach (var (type, _) in strongest.Where(one => one.Value.Wound > 0 && !slots.Contains(one.Key))
+            .Take((level?[Yield.recovery_slots] ?? 0) - slots.Count))
         {
-            var defence = growth.DefenceOf(kinds[one], fighter.Level);
-            var given = Math.Min(points, fighter.Wound * defence);
-            if (given > 0)
-            {
-                points -= given;
-                fighter.Wound = Math.Max(0, fighter.Wound - given / defence);
-                turn.Happened(deed);
-            }
+            turn.Ask(turn.Player, $"{place.Name}_recover", ("name", kinds[type].Name));
         }
     }
 
