@@ -47,6 +47,8 @@ internal static class ItemList
         new("hammer", Signs.Hammer),
         new("cross", Signs.Cross),
         new("check", Signs.Check),
+        new("link", Signs.Link),
+        new("info", Signs.Info),
         new("back", Signs.Back),
 
         new("campaign", Places.Campaign),

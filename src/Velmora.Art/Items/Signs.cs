@@ -48,6 +48,26 @@ internal static class Signs
         icon.Line([(50, 66), (50, 78)], keyhole, width: 6);
     }
 
+    /// <summary>There is an explanation.</summary>
+    public static void Info(Painter icon)
+    {
+        icon.Dot(50, 20, 11, Palette.White);
+        icon.Solid(Shape.Rectangle(40, 38, 20, 50, radius: 8), Palette.White, shadowWidth: 8);
+    }
+
+    /// <summary>Two things belong together.</summary>
+    public static void Link(Painter icon) => icon.At(50, 50, scale: 1, degrees: -45, () =>
+    {
+        foreach (var x in new[] { -43, -7 })
+        {
+            var ring = Shape.Rectangle(x, -18, 50, 36, radius: 18);
+            icon.Stroke(ring, Palette.Ink, width: 18);
+            icon.Stroke(ring, Palette.Gold, width: 10);
+        }
+
+        icon.Line([(-10, -18), (-2, -18)], Palette.Gold, width: 10);
+    });
+
     public static void Mail(Painter icon)
     {
         icon.Solid(Shape.Rectangle(8, 22, 84, 58, radius: 9), Rgb(0xd9d0ff), shadowWidth: 26);

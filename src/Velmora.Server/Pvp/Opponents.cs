@@ -8,6 +8,7 @@ public sealed class Opponents(BossTables tables)
 {
     private const double WeaponShare = 0.23;
     private const double SameColor = 1.1;
+    private const double StrengthForAStar = 2_500;
 
     /// <summary>Boosters that nobody saves for later, the simplest first.</summary>
     private static readonly E_ItemType[] Everyday =
@@ -35,11 +36,12 @@ public sealed class Opponents(BossTables tables)
             return Unit(boss, weapon, points * attack, points * (1 - attack));
         })];
 
-        // Nobody has the same one twice.
+        // Nobody has the same one twice, and beginners have nobody rare.
         FighterKind<T> Another<T>(HashSet<FighterKind<T>> taken, IEnumerable<FighterKind<T>> all)
             where T : struct, Enum
         {
-            var one = chance.Draw([.. all.Except(taken)]);
+            var stars = 1 + strength / StrengthForAStar;
+            var one = chance.Draw(all.Except(taken), kind => 1 / (1 + 4 * Math.Pow((int)kind.Rarity - stars, 2)));
             taken.Add(one);
             return one;
         }

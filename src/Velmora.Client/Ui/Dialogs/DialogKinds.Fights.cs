@@ -5,7 +5,7 @@ namespace Velmora.Managers;
 /// <summary>Attacks on other players, shields, and who is fit to fight.</summary>
 internal static partial class DialogKinds
 {
-    private static DialogKind? OfFights(E_simpleDialogType p_type, Action? p_no)
+    private static DialogKind? OfFights(E_simpleDialogType p_type, Action? p_yes, Action? p_no)
     {
         var kind = p_type switch
         {
@@ -27,12 +27,12 @@ internal static partial class DialogKinds
                 "search_opponent_no_new_opponent_available_title", "search_opponent_no_new_opponent_available_message"),
             PVPNoTurnsandPVPTicket => Tell(
                 "search_opponent_no_turns_and_pvp_ticket_title", "search_opponent_no_turns_and_pvp_ticket_message"),
-            PVPUnableToAttackOpponentOnline => Tell(
-                "search_opponent_opponent_online_title", "search_opponent_opponent_online_message"),
-            PVPOpponentShieldActive => Tell(
-                "search_opponent_opponent_shield_active_title", "search_opponent_opponent_shield_active_message"),
-            PVPOpponentAlreadyAttacked => Tell(
-                "search_opponent_opponent_already_attacked_title", "search_opponent_opponent_already_attacked_message"),
+            PVPUnableToAttackOpponentOnline => TellThen(
+                p_yes, "search_opponent_opponent_online_title", "search_opponent_opponent_online_message"),
+            PVPOpponentShieldActive => TellThen(
+                p_yes, "search_opponent_opponent_shield_active_title", "search_opponent_opponent_shield_active_message"),
+            PVPOpponentAlreadyAttacked => TellThen(
+                p_yes, "search_opponent_opponent_already_attacked_title", "search_opponent_opponent_already_attacked_message"),
             PVPUnableToAttackRevengeOpponentOnline => Tell(
                 "search_opponent_opponent_online_title", "search_opponent_revenge_online_message"),
             PVPOpponentRevengeShieldActive => Tell(
@@ -49,7 +49,7 @@ internal static partial class DialogKinds
                 "search_opponent_player_shield_active_message_new",
                 ("{remain_time}", Notation.ShortDate(SharedData.ShieldTimeLeft))) with
             {
-                Yes = new("yes_button"),
+                Yes = new("yes_button", CloseThen(p_yes)),
             },
             ShieldInfo => Tell(
                 "notification_title_shield_info",
@@ -76,4 +76,7 @@ internal static partial class DialogKinds
         };
         return kind is null ? null : kind with { Speaker = "nadia" };
     }
+
+    private static DialogKind TellThen(Action? p_next, string p_title, string p_message) =>
+        new(p_title, p_message) { Yes = new("ok_button", CloseThen(p_next)) };
 }

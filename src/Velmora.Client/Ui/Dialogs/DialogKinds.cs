@@ -12,7 +12,7 @@ internal static partial class DialogKinds
         OfGame(p_type, p_yes, p_no)
         ?? OfAccount(p_type)
         ?? OfCity(p_type)
-        ?? OfFights(p_type, p_no)
+        ?? OfFights(p_type, p_yes, p_no)
         ?? OfWork(p_type, p_yes)
         ?? OfPeople(p_type, p_yes)
         ?? new DialogKind();

@@ -40,6 +40,10 @@ public sealed partial class ScreensManager
         [E_ScreenName.PlayerProfile] = Screen<PlayerProfileScreenManager>,
         [E_ScreenName.PlayerProfileFullScreen] = Screen<PlayerProfileScreenManager>,
         [E_ScreenName.ChangeAvatar] = Screen<ChangeAvatarScreenManager>,
+        [E_ScreenName.PvpOverview] = Screen<PVPOverviewScreen>,
+        [E_ScreenName.PVPTeamOverview] = Screen<PVP_TeamOverviewScreen>,
+        [E_ScreenName.PVPSearchOpponent] = Screen<PVP_SearchOpponentScreen>,
+        [E_ScreenName.PVPResultScreen] = Screen<PVPResultScreenManager>,
     };
 
     public bool HasScreen(E_ScreenName p_screenName) => screensByName.ContainsKey(p_screenName);

@@ -67,7 +67,7 @@ public class Button : TweenButton
     /// <summary>The name of the picture before the text.</summary>
     public string Icon
     {
-        init => (_icon.Look, _icon.IsActive) = (Pictures.Icon(value), true);
+        set => (_icon.Look, _icon.IsActive) = (Pictures.Icon(value), true);
     }
 
     /// <summary>What it costs in gold.</summary>

@@ -8,6 +8,12 @@ public sealed class UsernameAndClanDisplayer : Column
     public UsernameAndClanDisplayer() =>
         Children = [usernameText = Written(Letters.Name), clanText = Written(Letters.Hint with { Size = 30 })];
 
+    /// <summary>Under a portrait instead of beside it.</summary>
+    public bool IsCentred
+    {
+        init => usernameText.Align = clanText.Align = value ? Align.Centre : Align.Left;
+    }
+
     public void DisplayUsernameAndClan(string p_username, string? p_clan)
     {
         (usernameText.Text, clanText.Text) = (p_username, p_clan ?? "");

@@ -1,0 +1,105 @@
+namespace Velmora.Managers;
+
+/// <summary>The last look at the team before a fight, against players and in the campaign.</summary>
+public sealed partial class PVP_TeamOverviewScreen : BaseScreenManager
+{
+    private readonly PVPBossWeaponPairItemManager[] bossWeaponPairs;
+    private readonly PVPBoosterSlotManager[] boosterSlots;
+    private readonly Label corvaneTeamPower;
+    private readonly Node flexibleContainer, loadingIcon;
+    private readonly Button autoSelectButton, searchOpponentButton;
+
+    private bool waitingForPVPOpponentResponse, waitingForAutoSelectResponse;
+
+    private static BattleDataManager Data => SharedData.battleData;
+
+    protected override void OnCreated()
+    {
+        WhileAlive(GameAPI.onPVPTeamInventoryRecevied, EnableButtons);
+        WhileAlive(GameAPI.onPVPTeamAutoselectReceived, DisplayAutoSelectedTeam);
+        WhileAlive(GameAPI.onPVPOpponentReceived, PVPOpponentResponded);
+    }
+
+    protected override void OnShown()
+    {
+        (flexibleContainer.IsActive, loadingIcon.IsActive) = (false, true);
+        searchOpponentButton.IsActive = Data.IsDuel;
+        GameManager.API.PVPTeamInventory();
+        UpdateTeamInfo();
+    }
+
+    private static void OpenEditor(E_PVPTeamElement p_element)
+    {
+        (Data.teamElement, Data.editTeamMode) = (p_element, E_EditTeamMode.Regular);
+        ScreensManager.Instance.ShowScreen(E_ScreenName.PVPEditTeam);
+    }
+
+    private void EnableButtons()
+    {
+        if (isScreenOpen)
+        {
+            (flexibleContainer.IsActive, loadingIcon.IsActive) = (true, false);
+            UpdateTeamInfo();
+        }
+    }
+
+    private void UpdateTeamInfo()
+    {
+        foreach (var (i, pair) in bossWeaponPairs.Index())
+        {
+            pair.SetBossWeaponPairData(Data.team.ElementAtOrDefault(i));
+        }
+
+        foreach (var (i, slot) in boosterSlots.Index())
+        {
+            slot.SetBoosterData(i < Data.BoosterSlots ? Data.boosters.ElementAtOrDefault(i) : null, p_isLocked: i >= Data.BoosterSlots);
+        }
+
+        corvaneTeamPower.Text = Notation.SpacedNumber(Data.TeamCorvanePower);
+    }
+
+    private WssRequest? AutoSelect()
+    {
+        var request = Data.PVPTeamAutoSelect();
+        waitingForAutoSelectResponse = request is not null;
+        return request;
+    }
+
+    private void DisplayAutoSelectedTeam()
+    {
+        if (isScreenOpen && waitingForAutoSelectResponse)
+        {
+            UpdateTeamInfo();
+            if (Data.team.Count == 0)
+            {
+                ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.PVPCannotPerformAutoSelect);
+            }
+        }
+
+        waitingForAutoSelectResponse = false;
+    }
+
+    private WssRequest? SearchOpponent()
+    {
+        var request = SO_PVPInfo.PVPOpponent();
+        waitingForPVPOpponentResponse = request is not null;
+        return request;
+    }
+
+    private void PVPOpponentResponded()
+    {
+        if (isScreenOpen && waitingForPVPOpponentResponse)
+        {
+            if (SharedData.pvpInfo.OpponentError.Length > 0)
+            {
+                ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.PVPNoNewOpponentAvailable);
+            }
+            else
+            {
+                ScreensManager.Instance.ShowScreen(E_ScreenName.PVPSearchOpponent);
+            }
+        }
+
+        waitingForPVPOpponentResponse = false;
+    }
+}
