@@ -95,7 +95,7 @@ internal static class Attack
 
         if (other.Account.Home is null)
         {
-            turn.SufferAttack(other, turn.Player, outcome.Fight.Id, hasHeld: !outcome.HasWon);
+            turn.SufferAttack(other, turn.Player, outcome.Fight.Id, hasHeld: !outcome.HasWon, turn.Now);
         }
 
         return logged;

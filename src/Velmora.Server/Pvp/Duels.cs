@@ -7,6 +7,9 @@ public sealed class Duels : IDocument<Duels>
 {
     public const int MostTurns = 3, WinsForChest = 25;
 
+    /// <summary>Before so many attacks of their own, players are left in peace.</summary>
+    public const int Lessons = 10;
+
     private const int MostLogged = 50;
 
     private static readonly TimeSpan TurnReturns = TimeSpan.FromHours(1);
@@ -30,6 +33,9 @@ public sealed class Duels : IDocument<Duels>
 
     /// <summary>By somebody real. Two can't rob a city at the same time.</summary>
     public DateTime Attacked { get; set; }
+
+    /// <summary>When the player was seen in the game last. Residents attack those who are away.</summary>
+    public DateTime Home { get; set; }
 
     /// <summary>Who defends the city. If nobody was chosen, the strongest do.</summary>
     public List<Pair> Defence { get; set; } = [];

@@ -2,6 +2,10 @@ namespace Velmora.Server.Pvp;
 
 internal static class PvpFeature
 {
+    private const string StayHome = "pvp_stay_home";
+
+    private static readonly TimeSpan Pause = TimeSpan.FromMinutes(10);
+
     public static readonly Feature Feature = new()
     {
         Requests =
@@ -11,16 +15,33 @@ internal static class PvpFeature
             new("pvp_attack", Attack.Begin),
             new("pvp_result", Attack.End),
             new("pvp_defensive_team", Defend),
+            new(StayHome, Stay) { By = Asker.Clock },
         ],
-        UserData = DescribeBriefly,
+        UserData = ComeHome,
     };
 
-    private static Json DescribeBriefly(Turn turn) => Attack.DescribeTurns(turn).Add(new Json
+    private static Json ComeHome(Turn turn)
     {
-        ["league"] = turn.Economy.Pvp.LeagueAt(turn.Player.Account.Trophies).Type,
-        ["pvp_chest_counter"] = turn.Player.Duels.InChest,
-        ["pvp_chest_next"] = turn.Player.Duels.ChestRests,
-    });
+        turn.Wake(turn.Player, StayHome, Pause);
+        return Attack.DescribeTurns(turn).Add(new Json
+        {
+            ["league"] = turn.Economy.Pvp.LeagueAt(turn.Player.Account.Trophies).Type,
+            ["pvp_chest_counter"] = turn.Player.Duels.InChest,
+            ["pvp_chest_next"] = turn.Player.Duels.ChestRests,
+        });
+    }
+
+    /// <summary>Nobody attacks as long as the player is there.</summary>
+    private static Json Stay(Turn turn)
+    {
+        if (turn.IsOnline(turn.Player))
+        {
+            turn.Player.Duels.Home = turn.Now;
+            turn.Wake(turn.Player, StayHome, Pause);
+        }
+
+        return new Json();
+    }
 
     private static Json Describe(Turn turn)
     {

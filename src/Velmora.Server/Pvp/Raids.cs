@@ -3,6 +3,8 @@ namespace Velmora.Server.Pvp;
 /// <summary>Attacks on players.</summary>
 internal static class Raids
 {
+    private const int Raiders = 12;
+
     private static readonly Dictionary<Total, E_EmpireBuildingType> Storehouses = new()
     {
         [Cash] = E_EmpireBuildingType.storehouse_cash,
@@ -10,6 +12,9 @@ internal static class Raids
         [Concrete] = E_EmpireBuildingType.storehouse_concrete,
         [Steel] = E_EmpireBuildingType.storehouse_steel,
     };
+
+    /// <summary>After a longer absence nobody has to mourn more than this.</summary>
+    private static readonly TimeSpan Longest = TimeSpan.FromDays(7);
 
     extension(Turn turn)
     {
@@ -24,7 +29,7 @@ internal static class Raids
             && duel.Time > turn.Now.AddHours(-turn.Economy.Pvp.Rules[BattleRule.RevengeHours]);
 
         /// <summary>What an attack costs its victim, who has some peace afterwards.</summary>
-        public void SufferAttack(Player victim, Player attacker, long fight, bool hasHeld)
+        public void SufferAttack(Player victim, Player attacker, long fight, bool hasHeld, DateTime time)
         {
             var rules = turn.Economy.Pvp.Rules;
             var (trophies, loot) = (0, new Dictionary<Total, int>());
@@ -39,15 +44,69 @@ internal static class Raids
                     victim.Purse.Pay(what, loot[what]);
                 }
 
-                var peace = turn.In(TimeSpan.FromHours(rules[BattleRule.ShieldHours]));
-                victim.Customer.Shield = victim.Customer.Shield.Ends > peace.Ends ? victim.Customer.Shield : peace;
+                var peace = time.AddHours(rules[BattleRule.ShieldHours]);
+                victim.Customer.Shield = victim.Customer.Shield.Ends > peace ? victim.Customer.Shield : new Countdown(peace);
             }
 
-            victim.Duels.Note(new LoggedDuel(fight, turn.Now, attacker.Id, IsOwn: false, hasHeld, trophies, loot));
+            victim.Duels.Note(new LoggedDuel(fight, time, attacker.Id, IsOwn: false, hasHeld, trophies, loot));
+        }
+
+        /// <summary>Fights what residents have tried while the player was away.</summary>
+        public void CatchUpWithRaids()
+        {
+            var (player, rules) = (turn.Player, turn.Economy.Pvp.Rules);
+            var team = turn.DefenceOf(player);
+            var (time, pause) = (player.Duels.Home, TimeSpan.FromDays(1) / rules[BattleRule.AttacksADay]);
+            player.Duels.Home = turn.Now;
+            if (player.Duels.Attacks < Duels.Lessons || team.Count == 0)
+            {
+                return;
+            }
+
+            for (time = Latest(time, turn.Now - Longest); ; )
+            {
+                // Nobody knows when the next one comes, only how often they do.
+                time = Latest(time, player.Customer.Shield.Ends) - pause * Math.Log(1 - turn.Chance.NextDouble());
+                if (time >= turn.Now || FindRaider(turn) is not { } raider)
+                {
+                    return;
+                }
+
+                turn.SufferAttack(player, raider, turn.NewId(), HasHeld(turn, team, raider), time);
+            }
         }
     }
 
     private static int ProtectedBy(Turn turn, Player player, E_EmpireBuildingType storehouse) => player.City.Buildings
         .Where(building => building.Type == storehouse)
         .Sum(building => turn.KindOf(building).At(building.Level)?[Yield.protection_capacity] ?? 0);
+
+    private static DateTime Latest(DateTime one, DateTime? other) => other > one ? other.Value : one;
+
+    private static Player? FindRaider(Turn turn) => turn.Near(Account.ByTrophies, turn.Player.Account.Trophies, Raiders)
+        .Select(turn.PlayerWith).Where(other => other.Account.Home is not null).ToList() is { Count: > 0 } found
+        ? turn.Chance.Draw(found)
+        : null;
+
+    /// <summary>Both sides play as well as the computer does in the player's league.</summary>
+    private static bool HasHeld(Turn turn, IReadOnlyList<Pair> team, Player raider)
+    {
+        var battle = new Battle(
+            BattleSide.Fresh(turn.DefendersOf(raider), []),
+            BattleSide.Fresh([.. team.Select(turn.Unit)], []),
+            turn.Economy.Pvp.Rules[BattleRule.BattleDuration],
+            turn.Chance);
+        var reaction = BattleOpponentAI.ReactionOf(turn.Economy.Pvp.LeagueAt(turn.Player.Account.Trophies).Type);
+        BattleOpponentAI[] minds =
+        [
+            new(battle, E_BattleFighter.Player, reaction, turn.Chance), new(battle, E_BattleFighter.Opponent, reaction, turn.Chance),
+        ];
+        while (!battle.IsOver)
+        {
+            Array.ForEach(minds, mind => mind.Step());
+            battle.Step();
+        }
+
+        return battle.Result is not E_BattleResult.win;
+    }
 }

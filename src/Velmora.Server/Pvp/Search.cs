@@ -29,7 +29,7 @@ internal static class Search
     {
         var (pvp, own, theirs) = (turn.Economy.Pvp, turn.Player.Account.Trophies, other.Account.Trophies);
         var team = turn.DefendersOf(other);
-        var loot = new Json { ["trophies"] = [pvp.TrophiesFor(true, own, theirs), -pvp.TrophiesFor(false, own, theirs)] };
+        var loot = new Json { ["trophies"] = [pvp.TrophiesFor(true, own, theirs), Math.Min(own, -pvp.TrophiesFor(false, own, theirs))] };
         foreach (var (item, amount) in league.Loot)
         {
             loot[WireWords.NameOf(item)] = turn.Worth(amount);

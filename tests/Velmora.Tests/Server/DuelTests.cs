@@ -1,6 +1,8 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using Velmora.Driving;
+using Velmora.Server.Players;
+using Velmora.Server.Pvp;
 using Velmora.Server.Turns;
 
 namespace Velmora.Tests;
@@ -90,6 +92,40 @@ public sealed class DuelTests : IAsyncLifetime
         Assert.Equal(("", id), await LogInAgain());
         Assert.True((int)_client.Data["trophies_diff"]! < 0);
         Assert.Equal(("", ""), await LogInAgain());
+    }
+
+    /// <summary>Not while they learn, and only for those who stay away.</summary>
+    [Fact]
+    public async Task WhoIsAwayIsAttackedAndHasPeaceAfterwards()
+    {
+        await Change(_client, turn => (turn.Player.Account.Trophies, turn.Player.Purse[Total.Cash]) = (100, 10_000));
+        await StayAway(days: 6);
+        Assert.Empty(await Change(_client, turn => turn.Player.Duels.Log));
+
+        await Change(_client, turn =>
+        {
+            turn.Player.Duels.Attacks = Duels.Lessons;
+            foreach (var fighter in turn.Player.Gang.Bosses.Values.Concat(turn.Player.Gang.Weapons.Values))
+            {
+                fighter.Level = 1;
+            }
+        });
+        await StayAway(days: 6);
+        var log = await Change(_client, turn => turn.Player.Duels.Log);
+        Assert.InRange(log.Count, 4, 20);
+        Assert.Contains(log, duel => duel.HasWon);
+        Assert.Contains(log, duel => !duel.HasWon && duel.Trophies == -6 && duel.Loot[Total.Cash] > 0);
+        foreach (var (later, earlier) in log.Zip(log.Skip(1)).Where(two => !two.Second.HasWon))
+        {
+            Assert.True(later.Time - earlier.Time >= TimeSpan.FromHours(8));
+        }
+    }
+
+    private async Task StayAway(int days)
+    {
+        await _client.DisposeAsync();
+        await _world.Pass(TimeSpan.FromDays(days));
+        _client = await Client.Join(_world.Server.Address, _client.Id, _client.Token);
     }
 
     private async Task<(string, string)> LogInAgain()

@@ -56,8 +56,8 @@ public sealed partial class PVPOverviewScreen
                             Gap = 24,
                             Children =
                             [
-                                turns = Supply("duel", "pvp_overview_turns", out currentTurnsAmountText, out turnsTimerText),
-                                tickets = Supply("pvp_ticket", "pvp_overview_tickets", out pvpTicketamountText, out _),
+                                turns = Supply(Pictures.Icon("duel"), "pvp_overview_turns", out currentTurnsAmountText, out turnsTimerText),
+                                tickets = Supply(GameLocalDatabase.GetItemSprite(E_ItemType.item_pvp_ticket), "pvp_overview_tickets", out pvpTicketamountText, out _),
                             ],
                         },
                         new Button("pvp_overview_prepare", Tone.Green)
@@ -93,9 +93,9 @@ public sealed partial class PVPOverviewScreen
         ((Pressable)info).Tapped = () => Explain(info, "pvp_overview_info_tooltip_new", "{color_tag_open}", "{color_tag_close}");
     }
 
-    private static TweenButton Supply(string p_icon, string p_key, out Label p_amount, out Label p_addition) => new()
+    private static TweenButton Supply(Look p_icon, string p_key, out Label p_amount, out Label p_addition) => new()
     {
-        Name = p_icon,
+        Name = p_key,
         Grow = 1,
         Height = 132,
         animationTargetScale = 0.97,
@@ -109,7 +109,7 @@ public sealed partial class PVPOverviewScreen
                 Gap = 20,
                 Children =
                 [
-                    new Image(Pictures.Icon(p_icon)) { Width = 90 },
+                    new Image(p_icon) { Width = 90 },
                     new LocalizeString(p_key, Letters.SmallName) { Grow = 1, Align = Align.Left, Shrinks = true },
                     new Column
                     {

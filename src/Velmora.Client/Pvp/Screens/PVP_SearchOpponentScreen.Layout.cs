@@ -65,6 +65,7 @@ public sealed partial class PVP_SearchOpponentScreen
                         },
                     ],
                 },
+                new Button("team_overview_edit_team", Tone.Violet) { Left = 96, Top = 1090, Width = 420, Height = 100, Tapped = OpenEditTeamPopUp },
                 new Row
                 {
                     Right = 60,
@@ -75,7 +76,7 @@ public sealed partial class PVP_SearchOpponentScreen
                         new Image(Pictures.Icon("duel")) { Height = 52 },
                         turnsText = new Label("", Letters.Number),
                         nextTurnTimerText = new Label("", Letters.Hint),
-                        new Image(Pictures.Icon("pvp_ticket")) { Height = 60 },
+                        new Image(GameLocalDatabase.GetItemSprite(E_ItemType.item_pvp_ticket)) { Height = 60 },
                         pvpTicketText = new Label("", Letters.Number),
                     ],
                 },

@@ -25,6 +25,7 @@ public sealed partial class PVP_SearchOpponentScreen : BaseScreenManager
     {
         WhileAlive(GameAPI.onPVPOpponentReceived, PVPOpponentResponseReceived);
         WhileAlive(GameManager.OnTimersUpdate, SetAttackTurnsTicketsStatus);
+        WhileAlive(PVPEditTeamScreenManager.onTeamHasBeenUpdated, UpdatePlayerInfo);
     }
 
     protected override void OnShown()
@@ -48,6 +49,25 @@ public sealed partial class PVP_SearchOpponentScreen : BaseScreenManager
     {
         SharedData.ShieldTimeLeft = 0;
         PVPAttackAPICall();
+    }
+
+    /// <summary>Nobody goes out with half a team.</summary>
+    private void UpdatePlayerInfo()
+    {
+        if (isScreenOpen && SO_PVPInfo.IsTeamComplete)
+        {
+            DisplayPlayerInformacion();
+        }
+        else if (isScreenOpen)
+        {
+            Leave();
+        }
+    }
+
+    private static void OpenEditTeamPopUp()
+    {
+        (Data.teamElement, Data.editTeamMode) = (E_PVPTeamElement.Bosses, E_EditTeamMode.Regular);
+        ScreensManager.Instance.ShowScreen(E_ScreenName.PVPEditTeam);
     }
 
     private void DisplayPlayerInformacion()

@@ -18,6 +18,7 @@ public sealed partial class PVP_TeamOverviewScreen : BaseScreenManager
         WhileAlive(GameAPI.onPVPTeamInventoryRecevied, EnableButtons);
         WhileAlive(GameAPI.onPVPTeamAutoselectReceived, DisplayAutoSelectedTeam);
         WhileAlive(GameAPI.onPVPOpponentReceived, PVPOpponentResponded);
+        WhileAlive(PVPEditTeamScreenManager.onTeamHasBeenUpdated, UpdateTeamInfo);
     }
 
     protected override void OnShown()

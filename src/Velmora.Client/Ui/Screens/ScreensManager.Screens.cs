@@ -42,6 +42,7 @@ public sealed partial class ScreensManager
         [E_ScreenName.ChangeAvatar] = Screen<ChangeAvatarScreenManager>,
         [E_ScreenName.PvpOverview] = Screen<PVPOverviewScreen>,
         [E_ScreenName.PVPTeamOverview] = Screen<PVP_TeamOverviewScreen>,
+        [E_ScreenName.PVPEditTeam] = Screen<PVPEditTeamScreenManager>,
         [E_ScreenName.PVPSearchOpponent] = Screen<PVP_SearchOpponentScreen>,
         [E_ScreenName.PVPResultScreen] = Screen<PVPResultScreenManager>,
     };
