@@ -54,6 +54,7 @@ public sealed partial class GameAPI
         p_reply.Fill(result);
         result.LootList = ItemDataParser.ParseJsonList(p_reply["loot"], p_updateLocalData: true);
         SharedData.pvpInfo.UpdateLeague(result.league);
+        SharedData.pvpBoxInfo.Update(p_reply);
         onPVPResultResponseReceived.Raise();
     }
 

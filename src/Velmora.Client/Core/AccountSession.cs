@@ -10,6 +10,7 @@ internal sealed class AccountSession
     public readonly DateTimeTimer saleStartTimeSeconds = new();
     public readonly DateTimeTimer saleEndTimeSeconds = new();
     public readonly DateTimeTimer nextBossRecruitTimer = new();
+    public readonly DateTimeTimer boxSkipTimer = new();
 
     public string username = "";
     public string tempUsername = "";

@@ -11,6 +11,9 @@ public static partial class SharedData
 
     public static DateTimeTimer nextBossRecruitTimer => session.nextBossRecruitTimer;
 
+    /// <summary>Only now and then a resting chest can be had at once, wherever it stands.</summary>
+    public static DateTimeTimer boxSkipTimer => session.boxSkipTimer;
+
     /// <summary>The key of the sale's title.</summary>
     public static ref string saleLocalizationKey => ref session.saleLocalizationKey;
 

@@ -44,16 +44,13 @@ internal static class Attack
 
     public static Json End(Turn turn)
     {
-        var (outcome, duels) = (turn.End("pvp_id"), turn.Player.Duels);
-        var logged = Settle(turn, outcome);
-        var reply = new Json
+        var logged = Settle(turn, turn.End("pvp_id"));
+        var reply = turn.DescribeChest().Add(new Json
         {
             ["trophies_diff"] = logged.Trophies,
             ["league"] = turn.Economy.Pvp.LeagueAt(turn.Player.Account.Trophies).Type,
-            ["pvp_chest_counter"] = duels.InChest,
-            ["pvp_chest_next"] = duels.ChestRests,
             ["loot"] = [.. logged.Loot.Select(one => (Value)turn.Describe(Enum.Parse<E_ItemType>($"item_{one.Key.WireName}"), one.Value))],
-        };
+        });
 
         // These are what was taken. The player's game adds the loot by itself.
         foreach (var total in new[] { Cash, Weed, Steel, Concrete })
@@ -130,10 +127,6 @@ internal static class Attack
             turn.Happened(Deed.pvp_loot, what.WireName);
         }
 
-        if (!duels.ChestRests.IsRunning(turn.Now))
-        {
-            duels.ChestRests = Countdown.None;
-            duels.InChest = Math.Min(Duels.WinsForChest, duels.InChest + 1);
-        }
+        turn.FillChest();
     }
 }

@@ -15,6 +15,8 @@ internal static class PvpFeature
             new("pvp_attack", Attack.Begin),
             new("pvp_result", Attack.End),
             new("pvp_defensive_team", Defend),
+            new("pvp_chest_collect", VictoryChest.Open, CorvanePower),
+            new("pvp_chest_instant", VictoryChest.WakeUp, Gold),
             new(StayHome, Stay) { By = Asker.Clock },
         ],
         UserData = ComeHome,
@@ -23,11 +25,10 @@ internal static class PvpFeature
     private static Json ComeHome(Turn turn)
     {
         turn.Wake(turn.Player, StayHome, Pause);
-        return Attack.DescribeTurns(turn).Add(new Json
+        return Attack.DescribeTurns(turn).Add(turn.DescribeChest()).Add(new Json
         {
             ["league"] = turn.Economy.Pvp.LeagueAt(turn.Player.Account.Trophies).Type,
-            ["pvp_chest_counter"] = turn.Player.Duels.InChest,
-            ["pvp_chest_next"] = turn.Player.Duels.ChestRests,
+            ["box_skip_timer"] = Math.Max(0, turn.Player.Customer.ChestSkip.SecondsLeft(turn.Now)),
         });
     }
 

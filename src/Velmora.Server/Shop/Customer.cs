@@ -14,6 +14,9 @@ public sealed class Customer : IDocument<Customer>
     /// <summary>Until then nobody can attack the player.</summary>
     public Countdown Shield { get; set; }
 
+    /// <summary>Until then no chest that rests can be had at once.</summary>
+    public Countdown ChestSkip { get; set; }
+
     /// <summary>Portraits and backgrounds that were bought.</summary>
     public HashSet<E_ProfileAvatar> Avatars { get; set; } = [];
     public HashSet<E_ProfileBackground> Backgrounds { get; set; } = [];

@@ -81,6 +81,7 @@ public sealed partial class PVPOverviewScreen
                                 Way("pvp_overview_rewards", E_ScreenName.PVPViewRewardsPerLeague),
                             ],
                         },
+                        new PvpBoxManager { Left = 44, Right = 44, Bottom = 50 },
                     ],
                 },
                 loadingDataBlocker = new Loader(),

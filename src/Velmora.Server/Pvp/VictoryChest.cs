@@ -1,0 +1,62 @@
+namespace Velmora.Server.Pvp;
+
+/// <summary>Full after 25 victories. Opened, it rests before victories count again.</summary>
+internal static class VictoryChest
+{
+    /// <summary>Time costs a fifth of what it usually does.</summary>
+    private const int Discount = 5;
+
+    extension(Turn turn)
+    {
+        /// <summary>A victory.</summary>
+        public void FillChest()
+        {
+            var duels = turn.Player.Duels;
+            if (!duels.ChestRests.IsRunning(turn.Now))
+            {
+                (duels.ChestRests, duels.InChest) = (Countdown.None, Math.Min(Duels.WinsForChest, duels.InChest + 1));
+            }
+        }
+
+        public Json DescribeChest() => new()
+        {
+            ["pvp_chest_counter"] = turn.Player.Duels.InChest,
+            ["pvp_chest_next"] = Math.Max(0, turn.Player.Duels.ChestRests.SecondsLeft(turn.Now)),
+        };
+    }
+
+    public static Json Open(Turn turn)
+    {
+        var (duels, pvp) = (turn.Player.Duels, turn.Economy.Pvp);
+        Refuse.If(duels.InChest < Duels.WinsForChest, "not_full");
+        var chest = pvp.Chests[$"{pvp.LeagueAt(turn.Player.Account.Trophies).Type}"];
+        CheckRoom(turn, chest.Weapons);
+        (duels.InChest, duels.ChestRests) = (0, turn.In(TimeSpan.FromHours(pvp.Rules[BattleRule.ChestRestHours])));
+        turn.Happened(Deed.pvp_chest);
+        var weapons = chest.Draw(turn.Economy.Bosses, turn.Chance).Select(turn.Give).ToList();
+        return turn.DescribeChest().Add(new Json
+        {
+            ["content"] = [.. weapons.Select(weapon => (Value)weapon), .. turn.Give(chest.Items)],
+        });
+    }
+
+    /// <summary>Once a day a chest that rests can be had at once, whichever it is.</summary>
+    public static Json WakeUp(Turn turn)
+    {
+        var customer = turn.Player.Customer;
+        Refuse.If(customer.ChestSkip.IsRunning(turn.Now), "too_soon");
+        turn.PayToFinish(turn.Player.Duels.ChestRests, Discount);
+        turn.Player.Duels.ChestRests = Countdown.None;
+        customer.ChestSkip = turn.In(turn.Economy.Waits[Wait.BoxSkip]);
+        return turn.DescribeChest().Add(new Json { ["box_skip_timer"] = customer.ChestSkip });
+    }
+
+    /// <summary>Duplicates are kept in the armoury.</summary>
+    private static void CheckRoom(Turn turn, int weapons)
+    {
+        var armoury = turn.Player.City.Buildings.Find(building => building is { Type: E_EmpireBuildingType.weapon_storage, Level: > 0 });
+        Refuse.If(armoury is null, "no_weapon_storage");
+        var room = turn.LevelOf(armoury)[Yield.duplicate_weapon_capacity] - turn.Player.Gang.Weapons.Values.Sum(one => one.Duplicates);
+        Refuse.If(room < weapons, "weapon_storage_full");
+    }
+}
