@@ -8,9 +8,6 @@ public sealed partial class BattleDataManager
     private const int UNKNOWN = -300;
     private const int TURN_SECONDS = 3600;
 
-    /// <summary>The player can attack again, or has as many turns as there can be.</summary>
-    public static readonly Signal onHasEnergyOrEnergyFull = new();
-
     /// <summary>A turn has come.</summary>
     public static readonly Signal onEnergyReachedZero = new();
 
@@ -32,7 +29,7 @@ public sealed partial class BattleDataManager
         nextTurnTimer.SetTimerValue = pvpTurns == MAX_TURNS_AVAILABLE ? 0 : TURN_SECONDS;
         if (pvpTurns is 1 or MAX_TURNS_AVAILABLE)
         {
-            onHasEnergyOrEnergyFull.Raise();
+            NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.pvp_turns), "");
         }
 
         onEnergyReachedZero.Raise();

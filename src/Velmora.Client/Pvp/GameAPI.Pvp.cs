@@ -7,6 +7,8 @@ public sealed partial class GameAPI
     public static readonly Signal onPVPTeamInventoryRecevied = new();
     public static readonly Signal onPVPTeamAutoselectReceived = new();
 
+    public static readonly Signal onPVPLogsReceived = new();
+
     /// <summary>Somebody was found, or nobody: <see cref="SO_PVPInfo.OpponentError"/> tells.</summary>
     public static readonly Signal onPVPOpponentReceived = new();
 
@@ -78,6 +80,14 @@ public sealed partial class GameAPI
         ("weapons", Names(SharedData.battleData.team.Select(pair => pair.Weapon!.name))),
         ("boosters", Names(SharedData.battleData.boosters.Select(booster => booster.name))),
         ("revenge_id", p_revengeId.Length > 0 ? p_revengeId : null));
+
+    public WssRequest PVPLogs() => Ask("pvp_logs", reply =>
+    {
+        var logs = new API_PVPLogsResponse();
+        reply.Fill(logs);
+        SharedData.pvpInfo.PVPLogs = logs.logs;
+        onPVPLogsReceived.Raise();
+    });
 
     public WssRequest PVPDefensiveTeam(DefensiveTeam p_team) =>
         Ask("pvp_defensive_team", null, ("bosses", Names(p_team.bosses)), ("weapons", Names(p_team.weapons)));

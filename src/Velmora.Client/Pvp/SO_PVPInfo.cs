@@ -15,6 +15,9 @@ public sealed class SO_PVPInfo
     /// <summary>The attack that the next one avenges; empty if there is none.</summary>
     public string RevengeId = "";
 
+    /// <summary>Attacks by the player and on the player, the latest first.</summary>
+    public IReadOnlyList<PVPLog> PVPLogs = [];
+
     /// <summary>Who defends the city.</summary>
     public DefensiveTeam defensiveTeam = new();
 

@@ -13,15 +13,20 @@ internal static class Introduction
     extension(Turn turn)
     {
         /// <summary>What every list tells of a player: a ranking, a clan, a chat, a friend.</summary>
-        public Json Introduce(Player player) => new()
+        public Json Introduce(Player player) => turn.Name(player).Add(new Json
+        {
+            ["trophies"] = player.Account.Trophies,
+            ["corvane_power"] = player.Account.Power,
+        });
+
+        /// <summary>Only who it is.</summary>
+        public Json Name(Player player) => new()
         {
             ["username"] = player.Account.Name,
             ["clan"] = player.Account.Clan is { } clan ? turn.Get<Clan>(clan).Name : "",
             ["avatar"] = player.Account.Avatar,
             ["background"] = player.Account.Background,
             ["avatar_frame"] = Value.Boolean(player.Account.HasGoldenFrame),
-            ["trophies"] = player.Account.Trophies,
-            ["corvane_power"] = player.Account.Power,
         };
     }
 }

@@ -31,7 +31,7 @@ internal static class Attack
         var league = pvp.LeagueAt(player.Account.Trophies);
         return DescribeTurns(turn).Add(new Json
         {
-            ["opponent"] = turn.Introduce(other),
+            ["opponent"] = turn.Name(other),
             ["bosses"] = [.. team.Select(unit => (Value)Team.Describe(unit.Boss!))],
             ["weapons"] = [.. team.Select(unit => (Value)Team.Describe(unit.Weapon!))],
             ["boosters"] = [.. Opponents.BoostersIn(league).Select(item => (Value)new Json { ["name"] = WireWords.NameOf(item), ["amount"] = 1 })],

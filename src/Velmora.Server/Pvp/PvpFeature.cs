@@ -15,6 +15,7 @@ internal static class PvpFeature
             new("pvp_attack", Attack.Begin),
             new("pvp_result", Attack.End),
             new("pvp_defensive_team", Defend),
+            new("pvp_logs", ListDuels),
             new("pvp_chest_collect", VictoryChest.Open, CorvanePower),
             new("pvp_chest_instant", VictoryChest.WakeUp, Gold),
             new(StayHome, Stay) { By = Asker.Clock },
@@ -69,6 +70,23 @@ internal static class PvpFeature
             ["weapon_count"] = player.Gang.Weapons.Count,
         });
     }
+
+    private static Json ListDuels(Turn turn) => new()
+    {
+        ["logs"] =
+        [
+            .. turn.Player.Duels.Log.Select(duel => (Value)turn.Name(turn.PlayerWith(duel.Other)).Add(new Json
+            {
+                ["pvp_id"] = $"{duel.Id}",
+                ["time_ago"] = turn.Now - duel.Time,
+                ["type"] = duel.IsOwn ? "your_attack" : "attack_on_you",
+                ["trophies"] = duel.Trophies,
+                ["result"] = duel.HasWon ? E_BattleResult.win : E_BattleResult.lose,
+                ["loot"] = Json.Of(duel.Loot.Select(one => KeyValuePair.Create(one.Key.WireName, one.Value))),
+                ["can_revenge"] = Value.Boolean(turn.CanAvenge(duel)),
+            })),
+        ],
+    };
 
     /// <summary>The wounded defend as well.</summary>
     private static Json Defend(Turn turn)

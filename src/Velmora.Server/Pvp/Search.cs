@@ -35,8 +35,10 @@ internal static class Search
             loot[WireWords.NameOf(item)] = turn.Worth(amount);
         }
 
-        return turn.Introduce(other).Add(new Json
+        return turn.Name(other).Add(new Json
         {
+            ["trophies"] = theirs,
+            ["corvane_power"] = team.Sum(unit => unit.CorvanePower),
             ["skip_cost"] = league.SkipCash,
             ["bosses"] =
             [

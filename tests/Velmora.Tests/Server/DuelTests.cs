@@ -119,6 +119,14 @@ public sealed class DuelTests : IAsyncLifetime
         {
             Assert.True(later.Time - earlier.Time >= TimeSpan.FromHours(8));
         }
+
+        // Whoever came last can be paid back, once.
+        var latest = (await _client.Ask("pvp_logs"))["logs"]![0]!;
+        Assert.True((bool)latest["can_revenge"]!);
+        var revenge = ("revenge_id", (object)(string)latest["pvp_id"]!);
+        Assert.Equal((string)latest["username"]!, (string)(await _client.Ask("pvp_opponent", revenge))["username"]!);
+        await Report(await Attack(), E_BattleResult.lose);
+        Assert.Equal("no_opponent_found", (string)(await _client.Ask("pvp_opponent", revenge))["error"]!);
     }
 
     private async Task StayAway(int days)

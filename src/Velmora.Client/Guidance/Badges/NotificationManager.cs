@@ -12,6 +12,7 @@ public static class NotificationManager
     {
         [E_NotificationZoneType.mainMenu_empire] = new() { IsSeen = () => SharedData.currentScene == E_GameScenes.EmpireMap },
         [E_NotificationZoneType.boss_center] = new() { IsDue = () => SharedData.nextBossRecruitTimer.AccurateTimeLeft == 0 },
+        [E_NotificationZoneType.mainMenu_pvp] = new() { Children = [E_NotificationZoneType.pvp_turns, E_NotificationZoneType.pvp_logs] },
         [E_NotificationZoneType.mainMenu_crimes] = new()
         {
             IsSeen = () => SharedData.currentScene == E_GameScenes.CrimesMap,

@@ -65,7 +65,7 @@ public sealed partial class PVP_SearchOpponentScreen
                         },
                     ],
                 },
-                new Button("team_overview_edit_team", Tone.Violet) { Left = 96, Top = 1090, Width = 420, Height = 100, Tapped = OpenEditTeamPopUp },
+                new Button("team_overview_edit_team", Tone.Violet) { Top = 1100, Width = 420, Height = 100, Tapped = OpenEditTeamPopUp },
                 new Row
                 {
                     Right = 60,

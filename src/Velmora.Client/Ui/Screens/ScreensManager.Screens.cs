@@ -44,6 +44,7 @@ public sealed partial class ScreensManager
         [E_ScreenName.PVPTeamOverview] = Screen<PVP_TeamOverviewScreen>,
         [E_ScreenName.PVPEditTeam] = Screen<PVPEditTeamScreenManager>,
         [E_ScreenName.PVPSearchOpponent] = Screen<PVP_SearchOpponentScreen>,
+        [E_ScreenName.PVPLogs] = Screen<PVPLogsScreenManager>,
         [E_ScreenName.PVPResultScreen] = Screen<PVPResultScreenManager>,
     };
 
