@@ -27,11 +27,12 @@ internal static class Fighting
         /// Hears from the player's game how the fight has ended. What can't be true counts as a defeat, and so does what comes too
         /// late. The team has its wounds afterwards.
         /// </summary>
-        /// <param name="id">The member that tells which fight it is.</param>
+        /// <param name="id">The member that tells which fight it is: "pvp_id" or "campaign_id".</param>
         public Outcome End(string id)
         {
             var fight = turn.Player.Fights.Open;
-            Refuse.If(fight is null || turn.Text(id) != $"{fight.Id}", "no_such_fight");
+            var isDuel = id == "pvp_id";
+            Refuse.If(fight is null || turn.Text(id) != $"{fight.Id}" || fight.Type is E_BattleType.pvp != isDuel, "no_such_fight");
             var report = new Report(turn, fight);
             if (report.Doubt is { } doubt)
             {

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using System.Text.Json.Serialization;
 using Velmora.API.PVP;
 using Velmora.Data;
 
@@ -19,8 +20,8 @@ internal sealed class Report
     {
         (_turn, _fight) = (turn, fight);
         Result = turn.One<E_BattleResult>("result");
-        Beaten = [.. Read<string[]>("defeated_bosses").Select(name => WireWords.Read<E_BossType>($"boss_{name}"))];
-        _left = Read<Unit[]>("bosses").DistinctBy(unit => unit.Name).ToDictionary(unit => unit.Name, unit => unit.Left);
+        Beaten = [.. Read<string>("defeated_bosses").Select(name => WireWords.Read<E_BossType>($"boss_{name}"))];
+        _left = Read<Unit>("bosses").DistinctBy(unit => unit.Name).ToDictionary(unit => unit.Name ?? "", unit => unit.Left);
     }
 
     public E_BattleResult Result { get; }
@@ -54,11 +55,12 @@ internal sealed class Report
         return BattleResultCheck.CanBeWon(player, rivals, duration, (_turn.Now - _fight.Began + Countdown.Slack).TotalSeconds);
     }
 
-    private T Read<T>(string member)
+    private T[] Read<T>(string member)
+        where T : class
     {
         try
         {
-            return JsonSerializer.Deserialize<T>(_turn.Text(member, longest: 2_000), JsonSerializerOptions.Web)!;
+            return [.. JsonSerializer.Deserialize<T?[]>(_turn.Text(member, longest: 2_000), JsonSerializerOptions.Web)?.OfType<T>() ?? []];
         }
         catch (JsonException)
         {
@@ -66,5 +68,5 @@ internal sealed class Report
         }
     }
 
-    private sealed record Unit(string Name, [property: System.Text.Json.Serialization.JsonPropertyName("defence_percentage")] float Left);
+    private sealed record Unit(string? Name, [property: JsonPropertyName("defence_percentage")] float Left);
 }

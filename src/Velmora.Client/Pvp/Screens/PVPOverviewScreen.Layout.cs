@@ -117,7 +117,7 @@ public sealed partial class PVPOverviewScreen
                         Children =
                         [
                             p_amount = new Label("", Letters.Number with { Size = 46 }),
-                            p_addition = new Label("", Letters.Hint with { Size = 28 }),
+                            p_addition = new Label("", Letters.Hint with { Size = 28 }) { IsActive = false },
                         ],
                     },
                 ],

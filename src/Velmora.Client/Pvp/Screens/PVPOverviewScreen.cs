@@ -74,6 +74,7 @@ public sealed partial class PVPOverviewScreen : BaseScreenManager
             var data = SharedData.battleData;
             currentTurnsAmountText.Text = $"{data.pvpTurns}/{BattleDataManager.MAX_TURNS_AVAILABLE}";
             turnsTimerText.Text = data.nextTurnTimer.AccurateTimeLeft is > 0 and var left ? Notation.ShortDate(left) : "";
+            turnsTimerText.IsActive = turnsTimerText.Text.Length > 0;
         }
     }
 
