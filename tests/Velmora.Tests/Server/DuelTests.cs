@@ -19,15 +19,7 @@ public sealed class DuelTests : IAsyncLifetime
     {
         _world = await TestWorld.Open();
         _client = await Client.Join(_world.Server.Address);
-        await Change(_client, turn =>
-        {
-            foreach (var value in Bosses.Split(',').Select(boss => $"boss_{boss}=5").Concat(Weapons.Split(',').Select(weapon => $"weapon_{weapon}=5")))
-            {
-                PlayerValues.Set(turn.Player, value);
-            }
-
-            turn.Player.Bag.Add(E_ItemType.item_grenade, 3);
-        });
+        await Arm(_client);
     }
 
     public async Task DisposeAsync()
@@ -129,6 +121,33 @@ public sealed class DuelTests : IAsyncLifetime
         Assert.Equal("no_opponent_found", (string)(await _client.Ask("pvp_opponent", revenge))["error"]!);
     }
 
+    [Fact]
+    public async Task RealPlayersAreAttackedWhenTheyAreAwayAndOnlyByOne()
+    {
+        await using var victim = await Client.Join(_world.Server.Address);
+        var id = long.Parse(victim.Id!);
+        await Arm(victim);
+        await Change(victim, turn => turn.Player.Account.Trophies = 50);
+        await Find(id);
+        Assert.Equal("opponent_is_online", (string)(await Attack())["error"]!);
+
+        await victim.DisposeAsync();
+        await using var late = await Client.Join(_world.Server.Address);
+        await Arm(late);
+        await Change(late, turn => turn.Player.Duels.Found = new Target(id, 50, turn.Now));
+        await _world.Pass(TimeSpan.FromSeconds(1));
+        var attack = await Attack();
+        Assert.Equal(Bosses.Split(',').Order(), attack["bosses"]!.AsArray().Select(boss => (string)boss!["name"]!).Order());
+        Assert.Equal("opponent_already_attacked", (string)(await Attack(late))["error"]!);
+        await _world.Pass(TimeSpan.FromMinutes(2));
+        Assert.True((int)(await Report(attack, E_BattleResult.win))["trophies_diff"]! > 0);
+        Assert.Equal("opponent_has_shield", (string)(await Attack(late))["error"]!);
+        Assert.Equal(44, await Change(late, turn => turn.PlayerWith(id).Account.Trophies));
+        Assert.False(await Change(late, turn => turn.PlayerWith(id).Duels.Log[0].HasWon));
+    }
+
+    private Task Find(long who) => Change(_client, turn => turn.Player.Duels.Found = new Target(who, 50, turn.Now));
+
     private async Task StayAway(int days)
     {
         await _client.DisposeAsync();
@@ -148,7 +167,17 @@ public sealed class DuelTests : IAsyncLifetime
         return ((string)_client.Data["still_in_attack"]!, (string)_client.Data["attack_time_out"]!);
     }
 
-    private Task<JsonObject> Attack() => _client.Ask(
+    private Task Arm(Client client) => Change(client, turn =>
+    {
+        foreach (var value in Bosses.Split(',').Select(boss => $"boss_{boss}=5").Concat(Weapons.Split(',').Select(weapon => $"weapon_{weapon}=5")))
+        {
+            PlayerValues.Set(turn.Player, value);
+        }
+
+        turn.Player.Bag.Add(E_ItemType.item_grenade, 3);
+    });
+
+    private Task<JsonObject> Attack(Client? client = null) => (client ?? _client).Ask(
         "pvp_attack", ("currency", "pvp_turns"), ("bosses", Bosses), ("weapons", Weapons), ("boosters", "grenade"));
 
     private Task<JsonObject> Report(JsonObject attack, E_BattleResult result, string? verify = null, string? defeated = null)
