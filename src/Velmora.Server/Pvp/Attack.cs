@@ -17,14 +17,13 @@ internal static class Attack
             throw new Refusal(obstacle);
         }
 
-        Refuse.If(other.Duels.Attacked > found.Time, "opponent_already_attacked");
         Pay(turn);
         var team = turn.DefendersOf(other);
         var fight = turn.Begin(E_BattleType.pvp, team);
         (duels.Found, duels.Target) = (null, found);
         if (other.Account.Home is null)
         {
-            other.Duels.Attacked = turn.Now;
+            other.Duels.UnderAttack = turn.In(TimeSpan.FromSeconds(BattleLimits.SERVER_TIME_OUT));
         }
 
         player.Customer.Shield = Countdown.None;
@@ -92,6 +91,7 @@ internal static class Attack
 
         if (other.Account.Home is null)
         {
+            other.Duels.UnderAttack = Countdown.None;
             turn.SufferAttack(other, turn.Player, outcome.Fight.Id, hasHeld: !outcome.HasWon, turn.Now);
         }
 

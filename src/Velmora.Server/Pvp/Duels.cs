@@ -31,8 +31,8 @@ public sealed class Duels : IDocument<Duels>
     /// <summary>Whoever was offered lately, the latest last.</summary>
     public List<long> Met { get; set; } = [];
 
-    /// <summary>By somebody real. Two can't rob a city at the same time.</summary>
-    public DateTime Attacked { get; set; }
+    /// <summary>By somebody real, until that is decided. Two can't rob a city at the same time.</summary>
+    public Countdown UnderAttack { get; set; }
 
     /// <summary>When the player was seen in the game last. Residents attack those who are away.</summary>
     public DateTime Home { get; set; }
@@ -73,7 +73,7 @@ public sealed class Duels : IDocument<Duels>
 
 /// <param name="Trophies">What he had when he was found.</param>
 /// <param name="Avenges">The attack that this is the answer to.</param>
-public sealed record Target(long Who, int Trophies, DateTime Time, long? Avenges = null);
+public sealed record Target(long Who, int Trophies, long? Avenges = null);
 
 /// <param name="Id">The fight's.</param>
 /// <param name="IsOwn">The player attacked.</param>

@@ -22,6 +22,7 @@ internal static class Raids
         public string? ObstacleTo(Player other) =>
             turn.IsOnline(other) ? "opponent_is_online"
             : other.Customer.Shield.IsRunning(turn.Now) ? "opponent_has_shield"
+            : other.Duels.UnderAttack.IsRunning(turn.Now) ? "opponent_already_attacked"
             : null;
 
         /// <summary>Once, and within two days.</summary>

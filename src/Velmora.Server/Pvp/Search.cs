@@ -20,7 +20,7 @@ internal static class Search
         Refuse.If(turn.Has("revenge_id") && !turn.CanAvenge(avenged), "no_opponent_found");
         var other = avenged is null ? Choose(turn) : turn.PlayerWith(avenged.Other);
         Refuse.If(other is null || turn.DefendersOf(other).Count == 0, "no_opponent_found");
-        duels.Found = new Target(other.Id, other.Account.Trophies, turn.Now, avenged?.Id);
+        duels.Found = new Target(other.Id, other.Account.Trophies, avenged?.Id);
         duels.Met = [.. duels.Met.Append(other.Id).TakeLast(Remembered)];
         return Describe(turn, other, league);
     }

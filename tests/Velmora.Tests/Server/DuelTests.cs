@@ -134,8 +134,7 @@ public sealed class DuelTests : IAsyncLifetime
         await victim.DisposeAsync();
         await using var late = await Client.Join(_world.Server.Address);
         await Arm(late);
-        await Change(late, turn => turn.Player.Duels.Found = new Target(id, 50, turn.Now));
-        await _world.Pass(TimeSpan.FromSeconds(1));
+        await Change(late, turn => turn.Player.Duels.Found = new Target(id, 50));
         var attack = await Attack();
         Assert.Equal(Bosses.Split(',').Order(), attack["bosses"]!.AsArray().Select(boss => (string)boss!["name"]!).Order());
         Assert.Equal("opponent_already_attacked", (string)(await Attack(late))["error"]!);
@@ -146,7 +145,7 @@ public sealed class DuelTests : IAsyncLifetime
         Assert.False(await Change(late, turn => turn.PlayerWith(id).Duels.Log[0].HasWon));
     }
 
-    private Task Find(long who) => Change(_client, turn => turn.Player.Duels.Found = new Target(who, 50, turn.Now));
+    private Task Find(long who) => Change(_client, turn => turn.Player.Duels.Found = new Target(who, 50));
 
     private async Task StayAway(int days)
     {
