@@ -14,6 +14,8 @@ public sealed partial class GameAPI
             ("vip_info", OnVIPInfoAsync),
             ("chat_receive", OnChatReceiveCallback),
             ("pvp_cancelled", OnPVPCancelledAsync),
+            ("clan_update", OnClanUpdateAsync),
+            ("assembly_point_help_received", OnAssemblyPointHelpReceivedAsync),
         ];
         foreach (var (name, listener) in pushes)
         {

@@ -42,7 +42,7 @@ public partial class BaseBuildingManager : MovableBuilding
     protected virtual BuildingOffer? Reminder =>
         buildingData is { CanRequestHelp: true, IsUpgrading: true, BuildingLevel: > 0 }
         && BuilderSystem.Instance.DoesBuildingExist(E_EmpireBuildingType.assembly_point)
-            ? new(Pictures.Icon("clans"), Palette.Blue, RequestHelp)
+            ? new(Pictures.Icon("clans"), Palette.Blue, RequestHelp) { Name = "help" }
             : null;
 
     /// <summary>It drops from the player's hand.</summary>

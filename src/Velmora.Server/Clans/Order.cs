@@ -7,17 +7,20 @@ internal static class Order
 {
     public static void Keep(Turn turn, long id, Clan clan)
     {
-        DropWhoStaysAway(turn, id, clan);
+        DropWhoStaysAway(turn, clan);
         ReplaceSleepingLeader(turn, id, clan);
         PromoteTheFaithful(turn, clan);
     }
 
-    private static bool IsAway(Turn turn, long member, Wait since) =>
-        turn.PlayerWith(member).Account is { Home: null } account && account.LastSeen < turn.Now - turn.Economy.Waits[since];
-
-    private static void DropWhoStaysAway(Turn turn, long id, Clan clan)
+    private static bool IsAway(Turn turn, Clan clan, long member, Wait since)
     {
-        foreach (var member in clan.Members.Keys.Where(member => IsAway(turn, member, Wait.ClanDrops)).ToList())
+        var (account, longAgo) = (turn.PlayerWith(member).Account, turn.Now - turn.Economy.Waits[since]);
+        return account.Home is null && account.LastSeen < longAgo && clan.Joined.GetValueOrDefault(member) < longAgo;
+    }
+
+    private static void DropWhoStaysAway(Turn turn, Clan clan)
+    {
+        foreach (var member in clan.Members.Keys.Where(member => IsAway(turn, clan, member, Wait.ClanDrops)).ToList())
         {
             Membership.Leave(turn, turn.PlayerWith(member));
         }
@@ -26,9 +29,9 @@ internal static class Order
     private static void ReplaceSleepingLeader(Turn turn, long id, Clan clan)
     {
         var order = Ranks.InOrder(turn, clan).ToList();
-        if (IsAway(turn, order[0], Wait.ClanLeaderSleeps))
+        if (IsAway(turn, clan, order[0], Wait.ClanLeaderSleeps))
         {
-            Ranks.Crown(turn, id, turn.PlayerWith(order.First(member => !IsAway(turn, member, Wait.ClanLeaderSleeps))));
+            Ranks.Crown(turn, id, turn.PlayerWith(order.First(member => !IsAway(turn, clan, member, Wait.ClanLeaderSleeps))));
         }
     }
 

@@ -8,11 +8,15 @@ internal static class HelpingHands
     /// <summary>How long somebody has just come in before the first one asks.</summary>
     private static readonly TimeSpan Greeting = TimeSpan.FromMinutes(1);
 
-    /// <summary>A player has asked. Real members have some time to be the first.</summary>
     public static void Watch(Turn turn, Happening happening)
     {
-        if (happening.Deed is Deed.assembly_request && happening.Who.Account.Clan is { } id)
+        if (happening.Deed is Deed.clan_join_create)
         {
+            WakeUp(turn, happening.Who);
+        }
+        else if (happening.Deed is Deed.assembly_request && happening.Who.Account.Clan is { } id)
+        {
+            // Real members have some time to be the first.
             turn.Wake(Help, turn.Economy.Town.Rhythms["help"].First, id);
         }
     }
@@ -42,10 +46,10 @@ internal static class HelpingHands
         return new Json();
     }
 
-    /// <summary>A player has come into the game.</summary>
-    public static void WakeUp(Turn turn)
+    /// <summary>A player has come into the game, or into a clan.</summary>
+    public static void WakeUp(Turn turn, Player player)
     {
-        if (turn.Player.Account.Clan is { } id)
+        if (player.Account.Clan is { } id)
         {
             var wait = turn.Get<Clan>(id).NextHelp - turn.Now;
             turn.Wake(AskForHelp, wait > Greeting ? wait : Greeting, id);

@@ -11,7 +11,8 @@ public sealed record ResidentClan(
     string Language,
     int Members,
     int Medals,
-    string[] Welcomes)
+    string[] Welcomes,
+    string Motto)
 {
     internal static ResidentClan Read(Row row) => new(
         row.Text("clan"),
@@ -22,5 +23,6 @@ public sealed record ResidentClan(
         row.Text("language"),
         row.Number("members", least: 1),
         row.Number("medals"),
-        row.Text("welcomes").Split(','));
+        row.Text("welcomes").Split(','),
+        row.Text("motto").Replace('_', ' '));
 }

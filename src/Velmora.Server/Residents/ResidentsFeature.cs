@@ -30,7 +30,7 @@ internal static class ResidentsFeature
     {
         Moving.GoOn(turn);
         Talk.WakeUp(turn);
-        HelpingHands.WakeUp(turn);
+        HelpingHands.WakeUp(turn, turn.Player);
         return new Json();
     }
 }

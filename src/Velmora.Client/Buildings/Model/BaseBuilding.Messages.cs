@@ -74,6 +74,13 @@ public sealed partial class BaseBuilding
         produceTimer.TimeLeft = p_record["producing"] is { Exists: true } producing && producing == 0 ? -1 : 1;
     }
 
+    /// <summary>The clan has made the upgrade shorter.</summary>
+    public void TakeHelp(int p_timeLeft)
+    {
+        upgradeTimer.TimeLeft = p_timeLeft;
+        OnChanged.Raise();
+    }
+
     public void UpgradeStart()
     {
         if (CanUpgrade)

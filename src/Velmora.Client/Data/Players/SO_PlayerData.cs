@@ -39,6 +39,9 @@ public sealed class SO_PlayerData
         p_profile.Fill(p_isOwn ? selfPlayerData : otherPlayerData);
     }
 
+    /// <summary>Both are empty without a clan.</summary>
+    public void SetOwnClan(string p_clan, string p_role) => (selfPlayerData.clan.clan, selfPlayerData.clan.role) = (p_clan, p_role);
+
     public void SetOthersClanRole(string p_role) => otherPlayerData.clan.role = p_role;
 
     private static int Changed(int p_new, int p_old) => p_new == 0 ? p_old : p_new;

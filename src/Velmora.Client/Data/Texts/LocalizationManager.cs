@@ -54,6 +54,10 @@ public static partial class LocalizationManager
             GetKeyValue(p_keyName),
             match => Array.Find(p_values, value => value.Placeholder == match.Value).Value?.ToString() ?? match.Value);
 
+    /// <summary>The text of a key whose main words stand out in colour.</summary>
+    public static string GetMarkedValue(string p_keyName, params (string Placeholder, object Value)[] p_values) =>
+        GetKeyValue(p_keyName, [("{open_color_tag}", VALUE_COLOUR), ("{close_color_tag}", COLOUR_END), .. p_values]);
+
     /// <summary>What players wrote, to stand in a text of ours: it can't bring tags along.</summary>
     public static string Plain(string p_playersText) => p_playersText.Replace('<', '‹').Replace('>', '›');
 

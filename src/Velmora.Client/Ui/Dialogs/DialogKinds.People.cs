@@ -37,13 +37,19 @@ internal static partial class DialogKinds
                 Yes = new("join_upper", CloseAll) { LeadsTo = E_ScreenName.ClansJoin },
                 OtherYes = new("create", CloseAll) { LeadsTo = E_ScreenName.ClansCreate },
             },
-            ClanJoined => Tell("notification_title_clan_joined", "notification_message_clan_joined"),
+            ClanJoined => Tell(
+                "notification_title_clan_joined",
+                "notification_message_clan_joined",
+                ("{clan_name}", Bold(Plain(SharedData.clansData.clanJoinedName)))),
             ClanKicked => Tell("notification_title_clan_kicked", "notification_message_clan_kicked"),
             ClanRequestAccepted => Tell(
                 "notification_title_clan_joined",
                 "comm_inbox_msg_clan_accepted",
                 ("{clan_name}", Bold(Plain(SharedData.playerData.selfPlayerData.clan.clan)))),
-            ClanNameInUse => Tell("notification_title_clan_name_in_use", "notification_message_clan_name_in_use"),
+            ClanNameInUse => Tell(
+                "notification_title_clan_name_in_use",
+                "notification_message_clan_name_in_use",
+                ("{clan_name}", Bold(Plain(SharedData.clansData.cachedClanCreateData.name)))),
             ClanCreated => new("notification_title_clan_created", "notification_message_clan_created")
             {
                 Values = [("{username}", Bold(Plain(SharedData.username)))],
@@ -51,6 +57,7 @@ internal static partial class DialogKinds
             },
             ClanLeave => new("notification_title_recover_confirmation")
             {
+                Addition = SharedData.clansData.cachedLeaveClanDialogMesage,
                 Yes = new("leave_upper", Only(p_yes)),
                 No = new("cancel_upper", Close),
                 IsDangerous = true,

@@ -14,6 +14,12 @@ public sealed class SignButton : TweenButton
         ShowState();
     }
 
+    /// <summary>An arrow to the left.</summary>
+    public bool IsMirrored
+    {
+        init => _sign.ScaleX = value ? -1 : 1;
+    }
+
     protected override void ShowState()
     {
         var tone = IsInteractable ? _tone : Tone.Grey;

@@ -24,6 +24,12 @@ public sealed class TitleRibbon : Node
         set => _title.Text = value;
     }
 
+    /// <summary>For what players have written.</summary>
+    public bool IsPlain
+    {
+        init => _title.IsPlain = value;
+    }
+
     protected override bool DependsOnChildren => true;
 
     protected override void PlaceChildren(SKRect inside)

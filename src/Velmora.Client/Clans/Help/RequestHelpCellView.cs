@@ -1,0 +1,120 @@
+namespace Velmora;
+
+/// <summary>Who needs help with what, and how many have given it.</summary>
+public sealed class RequestHelpCellView : Node
+{
+    private readonly ProfileUIFrameViewManager profileUIFrame;
+    private readonly Label profileUsernameLabel, userclanRoleLabel, requestMessageLabel, timeAgoLabel;
+    private readonly ProgressBar progressBar;
+    private readonly Button helpButtonObject;
+
+    private RequestHelpData? _request;
+
+    public RequestHelpCellView() => Children =
+    [
+        new InnerPanel { Top = 8, Bottom = 8 },
+        new Row
+        {
+            Left = 36,
+            Right = 36,
+            Top = 34,
+            Gap = 26,
+            Children =
+            [
+                profileUIFrame = new ProfileUIFrameViewManager(width: 130) { Tapped = ShowPlayerProfile },
+                new Column
+                {
+                    Grow = 1,
+                    Gap = 4,
+                    Children =
+                    [
+                        profileUsernameLabel = new Label("", Letters.Name) { Left = 0, Right = 0, Align = Align.Left, IsPlain = true, Shrinks = true },
+                        userclanRoleLabel = new Label("", Letters.Hint) { Left = 0, Right = 0, Align = Align.Left },
+                    ],
+                },
+                helpButtonObject = new Button("help_upper") { Width = 300, Asks = HelpButton },
+            ],
+        },
+        requestMessageLabel = new Label("", Letters.Sentence with { Size = 38 }) { Left = 36, Right = 36, Top = 184, Align = Align.Left },
+        progressBar = new ProgressBar(Palette.Cyan) { Left = 36, Right = 36, Bottom = 84, Height = 52 },
+        timeAgoLabel = new Label("", Letters.Hint with { Size = 30 }) { Right = 36, Bottom = 34 },
+        new TweenButton
+        {
+            Name = "help_info",
+            Left = 36,
+            Bottom = 24,
+            Width = 50,
+            Height = 50,
+            Look = new SkinLook(new Skin.SignKey(Tone.Blue)),
+            Tapped = InfoButton,
+            Children = [new Label("?", Letters.Number)],
+        },
+    ];
+
+    public void SetData(RequestHelpData p_request)
+    {
+        _request = p_request;
+        helpButtonObject.Name = $"help {p_request.profileUsername}";
+        profileUIFrame.SetData(p_request.profileAvatarIndex, p_request.profileBackgroundIndex, p_request.avatar_frame);
+        profileUsernameLabel.Text = p_request.profileUsername;
+        userclanRoleLabel.Text = LocalizationManager.GetKeyValue($"clan_role_{p_request.clanRole}");
+        requestMessageLabel.Text = LocalizationManager.GetKeyValue(
+            "help_request_building_message",
+            ("{value}", p_request.buildingLevel),
+            ("{building}", LocalizationManager.GetKeyValue($"{p_request.building}_building_name_capital")));
+        ShowProgress();
+        UpdateTimeAgoValue();
+    }
+
+    protected override void OnCreated()
+    {
+        WhileEnabled(GameManager.OnTimersUpdate, UpdateTimeAgoValue);
+        WhileEnabled(GameAPI.onAssemblyPointHelpConfirmed, OnHelpConfirmed);
+        WhileEnabled(GameAPI.onAssemblyPointHelpRequestNotFound, OnHelpRequestNotFound);
+    }
+
+    private WssRequest? HelpButton() => _request is { isDone: false } ? GameManager.API.AssemblyPointHelp(_request.requestId) : null;
+
+    private void OnHelpConfirmed(int p_requestId)
+    {
+        if (_request?.requestId == p_requestId)
+        {
+            _request.currentProgressValue++;
+            _request.isDone = true;
+            ShowProgress();
+            MasterCanvasManager.Instance.flyingCash.ShowFlyingResourcesUI(5, helpButtonObject);
+        }
+    }
+
+    private void OnHelpRequestNotFound(int p_requestId)
+    {
+        if (_request?.requestId == p_requestId)
+        {
+            _request.isDone = true;
+            ShowProgress();
+        }
+    }
+
+    private void ShowProgress()
+    {
+        if (_request is not null)
+        {
+            progressBar.Share = (double)_request.currentProgressValue / _request.maxProgessValue;
+            progressBar.Text = $"{_request.currentProgressValue} / {_request.maxProgessValue}";
+            helpButtonObject.IsActive = !_request.isDone && _request.profileUsername != SharedData.username;
+        }
+    }
+
+    private void UpdateTimeAgoValue()
+    {
+        if (_request is not null)
+        {
+            var seconds = (int)(Game.Device.Clock.GetUtcNow() - _request.timeAgoDateTime).TotalSeconds;
+            timeAgoLabel.Text = $"{Notation.SingleShortDate(seconds)} {LocalizationManager.GetKeyValue("time_ago")}";
+        }
+    }
+
+    private void ShowPlayerProfile() => ClanPlayerInfoCellView.ShowProfile(profileUsernameLabel.Text);
+
+    private void InfoButton() => ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.HelpRequest);
+}

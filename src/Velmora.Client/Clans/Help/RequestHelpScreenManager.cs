@@ -1,0 +1,81 @@
+namespace Velmora.Managers;
+
+/// <summary>Who in the clan needs a hand.</summary>
+public sealed class RequestHelpScreenManager : BaseScreenManager
+{
+    private readonly RequestHelpScroller requestHelpScroller;
+    private readonly Node contentObject, loaderObject, noRequestsMessageObject;
+
+    public RequestHelpScreenManager()
+        : base(E_ScreenType.BehindUI)
+    {
+        screenRectangle = new Panel
+        {
+            Left = 24,
+            Right = 24,
+            Children =
+            [
+                new TitleRibbon("help_requests_title"),
+                loaderObject = new Loader(),
+                contentObject = new Node
+                {
+                    Left = 30,
+                    Right = 30,
+                    Top = 116,
+                    Bottom = 24,
+                    Children =
+                    [
+                        requestHelpScroller = new RequestHelpScroller(),
+                        noRequestsMessageObject = new EmptyListHint("help_requests_none", "hammer"),
+                    ],
+                },
+                new CloseButton(),
+            ],
+        };
+    }
+
+    public void SetScreenData(JSONNode p_reply)
+    {
+        noRequestsMessageObject.IsActive = p_reply["requests"].Count == 0;
+        requestHelpScroller.UpdateData(p_reply["requests"]);
+        (loaderObject.IsActive, contentObject.IsActive) = (false, true);
+    }
+
+    protected override void OnShown()
+    {
+        if (!SharedData.IsPlayerOnClan)
+        {
+            ScreensManager.Instance.CloseCurrentScreen();
+            ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.UserNotInClan);
+            return;
+        }
+
+        (loaderObject.IsActive, contentObject.IsActive) = (true, false);
+        GameManager.API.AssemblyPointOverview();
+    }
+}
+
+/// <summary>The latest first.</summary>
+public sealed class RequestHelpScroller : CellList
+{
+    private const double ROW_HEIGHT = 400;
+
+    private IReadOnlyList<RequestHelpData> _requestHelpList = [];
+
+    public void UpdateData(JSONNode p_requests)
+    {
+        _requestHelpList = [.. p_requests.Select(request => new RequestHelpData(request))];
+        Reload();
+    }
+
+    protected override int GetNumberOfCells() => _requestHelpList.Count;
+
+    protected override double GetCellViewSize(int row) => ROW_HEIGHT;
+
+    protected override Node GetCellView(int row)
+    {
+        var cell = GetCell<RequestHelpCellView>();
+        cell.SetData(_requestHelpList[row]);
+        return cell;
+    }
+}

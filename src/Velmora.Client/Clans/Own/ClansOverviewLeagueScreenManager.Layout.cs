@@ -1,0 +1,65 @@
+namespace Velmora.Managers;
+
+public sealed partial class ClansOverviewLeagueScreenManager
+{
+    private const double PLACE_HEIGHT = 2208;
+
+    public ClansOverviewLeagueScreenManager()
+        : base(E_ScreenType.BehindFull)
+    {
+        screenRectangle = new Node
+        {
+            Children =
+            [
+                place = new Image(Pictures.Place("club_house")) { Left = -30, Right = -30, Top = -40, Height = PLACE_HEIGHT + 100 },
+                hall = new Node
+                {
+                    Height = 830,
+                    Top = 0,
+                    Children =
+                    [
+                        emblem = new ClanEmblem(width: 330) { Top = 205 },
+                        clanNameLabel = new TitleRibbon { Top = 590, IsPlain = true },
+                        new Node
+                        {
+                            Top = 716,
+                            Width = 900,
+                            Height = 100,
+                            Look = new SkinLook(new Skin.Plate(Palette.Gold)),
+                            Children =
+                            [
+                                clanDescriptionLabel = new Label("", Letters.Sentence) { Left = 30, Right = 30, IsPlain = true, MaxLines = 2, Shrinks = true },
+                            ],
+                        },
+                    ],
+                },
+                clanSettingsObject = new RoundButton("gear") { Left = 34, Top = 98, Tapped = SettingsButton },
+                overviewScreenObject = new Panel
+                {
+                    Left = 24,
+                    Right = 24,
+                    Top = 926,
+                    Children =
+                    [
+                        facts = new ClanFacts { Left = 28, Right = 28, Top = 26 },
+                        clanMembersScroller = new ClanMembersScroller { Left = 28, Right = 28, Top = 242, Bottom = 146 },
+                        new Row
+                        {
+                            Left = 28,
+                            Right = 28,
+                            Bottom = 22,
+                            Gap = 20,
+                            Children =
+                            [
+                                chatButton = new Button("clan_chat_upper", Tone.Blue) { Grow = 1, Icon = "chat", Tapped = ChatBox },
+                                new Button("leave_upper", Tone.Red) { Width = 300, Tapped = ClanLeaveButton },
+                            ],
+                        },
+                    ],
+                },
+                screenLoader = new Loader { Top = 1200 },
+                new CloseButton { Top = 110, Right = 34 },
+            ],
+        };
+    }
+}
