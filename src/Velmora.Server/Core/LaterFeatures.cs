@@ -25,7 +25,6 @@ internal static class LaterFeatures
         ["campaign_energy_next"] = 0,
         ["campaign_done_before"] = Value.Boolean(false),
         ["campaign_completed"] = [],
-        ["clan_league_rewards_available"] = 0,
         ["chat_unlock_hq_level"] = LevelOfHeadquarterThatOpensChat,
         ["friend_code"] = "",
         ["firebase_event"] = "",

@@ -52,6 +52,15 @@ public sealed class Resident
         .Select(day => Habit.VisitsOn(day, Country.Clock, Luck).Where(visit => visit <= _now).DefaultIfEmpty(Born).Max())
         .FirstOrDefault(visit => visit > Born, Born);
 
+    /// <summary>How much of what a clan's goals ask for somebody does: a few don't care at all.</summary>
+    public double Loyalty => Luck.In(5).Between(0, 1.2);
+
+    /// <summary>When they look in, in days since the town was founded.</summary>
+    public IEnumerable<double> VisitsBetween(double from, double to) =>
+        Enumerable.Range((int)Math.Floor(from) - 1, (int)Math.Ceiling(to - from) + 3)
+            .SelectMany(day => Habit.VisitsOn(day, Country.Clock, Luck))
+            .Where(visit => visit >= from && visit < to && visit < Leaves);
+
     public int this[Milestone what] => Career.At(_plan.Careers, Progress, what);
 
     /// <summary>What the next days usually bring. Leagues choose rivals by it.</summary>

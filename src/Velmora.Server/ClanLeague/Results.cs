@@ -1,0 +1,110 @@
+namespace Velmora.Server.ClanLeague;
+
+/// <summary>What a league brings when it is over.</summary>
+internal static class Results
+{
+    public static void Settle(Turn turn, Contest contest)
+    {
+        foreach (var (place, (team, points)) in new Score(turn, contest).Order().Index())
+        {
+            var clan = turn.Get<Clan>(team.Clan);
+            var division = ClanDivisions.Of(clan.Medals);
+            var before = clan.Medals;
+            clan.Medals = Math.Max(0, before + turn.Economy.ClanLeague.Divisions[division].Prizes[place].Medals);
+            contest.Results.Add(new ContestResult(
+                team.Clan, clan.Name, clan.Pattern, clan.Symbol, clan.Medals, clan.Medals - before, points, division));
+            Tell(turn, contest, team.Clan, place);
+        }
+    }
+
+    /// <summary>The oldest prize that waits for the player.</summary>
+    public static Json Claim(Turn turn)
+    {
+        var prizes = turn.Player.Account.ClanPrizes;
+        Refuse.If(prizes.Count == 0, "no_reward");
+        var (number, own) = prizes[0];
+        prizes.RemoveAt(0);
+        var contest = turn.Get<Contest>(number);
+        var place = contest.Results.FindIndex(result => result.Clan == own);
+        var result = contest.Results[place];
+        var chest = turn.Economy.ClanLeague.Divisions[result.Division].Prizes[place].Chest;
+        var gifts = GiftsOf(turn, chest);
+        turn.Give(gifts);
+        return new Json
+        {
+            ["position"] = place + 1,
+            ["clan"] = result.Name,
+            ["emblem_pattern"] = result.Pattern,
+            ["emblem_symbol"] = result.Symbol,
+            ["new_medals"] = result.Medals,
+            ["reward"] = new Json { ["chest"] = chest, ["medals"] = result.Won, ["items"] = Describe(turn, gifts) },
+            ["content"] = chest is E_LeagueChestTier.none ? [] : Open(turn, turn.Economy.Pvp.WeeklyChests[$"{chest}"]),
+            ["rankings"] = [.. contest.Results.Select((one, i) => Describe(turn, one.Name, one.Pattern, one.Symbol, one.Medals, one.Score, one.Division, i))],
+            ["clan_league_rewards_available"] = prizes.Count > 0 ? 1 : 0,
+        };
+    }
+
+    /// <summary>A clan in the table of its league.</summary>
+    /// <param name="place">From 0 on.</param>
+    public static Json Describe(
+        Turn turn, string name, int pattern, int symbol, int medals, int score, E_ClanLeagueType division, int place) => new()
+    {
+        ["clan"] = name,
+        ["emblem_pattern"] = pattern,
+        ["emblem_symbol"] = symbol,
+        ["medals"] = medals,
+        ["score"] = score,
+        ["rewards"] = Describe(turn, turn.Economy.ClanLeague.Divisions[division].Prizes[place]),
+    };
+
+    public static Json Describe(Turn turn, Prize prize) => new()
+    {
+        ["chest"] = prize.Chest,
+        ["medals"] = prize.Medals,
+        ["items"] = Describe(turn, GiftsOf(turn, prize.Chest)),
+    };
+
+    private static IReadOnlyList<Portion> GiftsOf(Turn turn, E_LeagueChestTier chest) =>
+        turn.Economy.ClanLeague.Gifts.GetValueOrDefault(chest) ?? [];
+
+    private static Json Describe(Turn turn, IReadOnlyList<Portion> gifts) =>
+        Json.Of(gifts.ToDictionary(gift => $"{gift.Item}"["item_".Length..], gift => turn.Worth(gift.Amount)));
+
+    private static Value Open(Turn turn, WeaponChest chest) =>
+        [.. chest.Draw(turn.Economy.Bosses, turn.Chance).ToList().Select(weapon => Give(turn, weapon)), .. turn.Give(chest.Items)];
+
+    private static Json Give(Turn turn, E_WeaponType weapon)
+    {
+        var kind = turn.Economy.Bosses.Weapons[weapon];
+        turn.Player.Gang.Add(weapon);
+        return new Json
+        {
+            ["type"] = "weapon",
+            ["name"] = kind.Name,
+            ["rarity"] = (int)kind.Rarity,
+            ["color"] = kind.Color,
+            ["amount"] = 1,
+        };
+    }
+
+    private static void Tell(Turn turn, Contest contest, long id, int place)
+    {
+        var clan = turn.Get<Clan>(id);
+        var players = clan.Members.Keys.Select(turn.PlayerWith).Where(member => member.Account.Home is null).ToList();
+        foreach (var player in players)
+        {
+            player.Account.ClanPrizes.Add(new ClanPrize(turn.Get<Efforts>(id).Contest, id));
+            if (place == 0)
+            {
+                turn.Happened(Deed.win_league_clan, who: player);
+            }
+        }
+
+        if (players.Count > 0)
+        {
+            turn.Push(players.Select(player => player.Id), "clan_league_rewards_available", new Json { ["clan_league_rewards_available"] = 1 });
+            Chat.Announce(turn, id, "clan_league_finished", turn.PlayerWith(Ranks.InOrder(turn, clan).First()), clan.Members.Keys);
+            Talk.React(turn, place == 0 ? "clan_league_won" : "clan_league_lost", players[0]);
+        }
+    }
+}

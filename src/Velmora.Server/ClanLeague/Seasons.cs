@@ -1,0 +1,104 @@
+namespace Velmora.Server.ClanLeague;
+
+/// <summary>Begins each league in its time and ends it. What was due while the server rested is made up for, but no league is played twice.</summary>
+internal static class Seasons
+{
+    public const string Change = "clan_league_change";
+
+    private const int TeamsInContest = 5;
+    private const int GoalsInList = 6;
+    private const int GoalsOfOnePlace = 2;
+
+    /// <summary>Two goals of a list are small, so that every clan finishes some, and two are big.</summary>
+    private static readonly double[] Sizes = [0.4, 0.4, 1, 1, 1.6, 1.6];
+
+    extension(Turn turn)
+    {
+        /// <summary>When the next league begins.</summary>
+        public DateTime NextLeague => turn.Economy.ClanLeague.Calendar
+            .Min(one => one.NextAfter(turn.Now, turn.Settings.Clock.LocalTimeZone));
+    }
+
+    public static Json GoOn(Turn turn)
+    {
+        var season = turn.Get<Season>(0);
+        if (season.Ends <= turn.Now)
+        {
+            season.Contests.ForEach(contest => Results.Settle(turn, turn.Get<Contest>(contest)));
+            season.Contests.Clear();
+        }
+
+        var zone = turn.Settings.Clock.LocalTimeZone;
+        var (begins, lasts) = turn.Economy.ClanLeague.Calendar.Select(one => (one.LastBefore(turn.Now, zone), one.Lasts)).Max();
+        if (season.Begins < begins && turn.Now < begins + lasts)
+        {
+            (season.Begins, season.Ends) = (begins, begins + lasts);
+            season.Contests = [.. Groups(turn).Select(clans => Begin(turn, season, clans))];
+        }
+
+        var next = season.Ends > turn.Now ? season.Ends : turn.NextLeague;
+        turn.Wake(Change, next - turn.Now);
+        return new Json();
+    }
+
+    /// <summary>Clans with players choose first, and meet those with the most similar medals.</summary>
+    private static IEnumerable<List<long>> Groups(Turn turn)
+    {
+        var free = turn.Top(Clan.ByMedals, int.MaxValue).Select(id => (Id: id, Clan: turn.Get<Clan>(id))).Where(one => one.Clan.Members.Count > 0)
+            .Select(one => (one.Id, one.Clan.Medals, HasPlayers: one.Clan.Members.Keys.Any(member => turn.PlayerWith(member).Account.Home is null)))
+            .ToList();
+        for (var groups = (free.Count + TeamsInContest - 1) / TeamsInContest; groups > 0; groups--)
+        {
+            var first = free.Find(one => one.HasPlayers) is { Id: > 0 } real ? real : free[0];
+            var group = free.OrderBy(one => one.Id != first.Id).ThenBy(one => Math.Abs(one.Medals - first.Medals))
+                .Take((free.Count + groups - 1) / groups).ToList();
+            free.RemoveAll(group.Contains);
+            yield return group.ConvertAll(one => one.Id);
+        }
+    }
+
+    private static long Begin(Turn turn, Season season, List<long> clans)
+    {
+        var id = turn.NewId();
+        var contest = turn.Get<Contest>(id);
+        var middle = clans.Select(turn.Get<Clan>).OrderBy(clan => clan.Medals).ElementAt(clans.Count / 2);
+        (contest.Begins, contest.Ends) = (season.Begins, season.Ends);
+        contest.Goals = [.. Choose(turn, turn.Economy.ClanLeague.Divisions[ClanDivisions.Of(middle.Medals)])];
+        foreach (var one in clans)
+        {
+            var clan = turn.Get<Clan>(one);
+            var members = clan.Members.Keys.ToLookup(member => turn.PlayerWith(member).Account.Home is null);
+            contest.Teams.Add(new ContestTeam(one, [.. members[false]], members[true].Count()));
+            clan.Contest = id;
+            var efforts = turn.Get<Efforts>(one);
+            (efforts.Contest, efforts.Times, efforts.Seen) = (id, [], []);
+            if (members[true].Any())
+            {
+                Chat.Announce(turn, one, "clan_league_started", turn.PlayerWith(Ranks.InOrder(turn, clan).First()), clan.Members.Keys);
+                Talk.React(turn, "clan_league_starts", turn.PlayerWith(members[true].First()));
+                turn.Push(members[true], "exclamation_mark", Badge());
+            }
+        }
+
+        return id;
+    }
+
+    public static Json Badge() => new() { ["type"] = nameof(E_NotificationZoneType.clan_new_league), ["location"] = "" };
+
+    private static IEnumerable<ContestGoal> Choose(Turn turn, Division division)
+    {
+        var goals = turn.Economy.ClanLeague.Goals.Values.Where(goal => goal.From <= ClanDivisions.MetalOf(division.Type))
+            .OrderBy(_ => turn.Chance.Next()).ToList();
+        foreach (var list in Enum.GetValues<ContestList>())
+        {
+            var chosen = goals.Where(goal => goal.Days == (list is ContestList.FirstTwoDays ? 2 : 1))
+                .GroupBy(goal => ClanGoals.PlaceOf(goal.Type)).SelectMany(place => place.Take(GoalsOfOnePlace))
+                .OrderBy(goals.IndexOf).Take(GoalsInList).ToList();
+            goals.RemoveAll(chosen.Contains);
+            foreach (var (i, goal) in chosen.Index())
+            {
+                yield return new ContestGoal(goal.Type, list, (int)Math.Ceiling(goal.User * division.Hands * Sizes[i]));
+            }
+        }
+    }
+}
