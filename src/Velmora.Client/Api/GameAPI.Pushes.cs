@@ -15,6 +15,7 @@ public sealed partial class GameAPI
             ("chat_receive", OnChatReceiveCallback),
             ("pvp_cancelled", OnPVPCancelledAsync),
             ("clan_update", OnClanUpdateAsync),
+            ("clan_league_rewards_available", ReadClanLeagueReward),
             ("assembly_point_help_received", OnAssemblyPointHelpReceivedAsync),
         ];
         foreach (var (name, listener) in pushes)

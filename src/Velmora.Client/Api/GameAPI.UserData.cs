@@ -27,6 +27,7 @@ public sealed partial class GameAPI
             ReadSettings,
             ReadSale,
             ReadJobs,
+            ReadClanLeagueReward,
             ReadBattle,
         ];
         foreach (var read in readers)

@@ -14,6 +14,7 @@ public sealed partial class GameAPI
         "assembly_point_help",
         reply =>
         {
+            SharedData.chat.RemoveHelpRequest(p_requestId);
             MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(
                 $"+{Notation.SpacedNumber((int)reply["reward"])}", Pictures.Icon("cash"));
             ApplyTotals(reply, E_ItemType.item_cash);
@@ -21,6 +22,7 @@ public sealed partial class GameAPI
         },
         refusal =>
         {
+            SharedData.chat.RemoveHelpRequest(p_requestId);
             ApplyTotals(refusal);
             ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.HelpRequestNotFound);
             onAssemblyPointHelpRequestNotFound.Raise(p_requestId);

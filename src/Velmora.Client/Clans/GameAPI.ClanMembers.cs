@@ -41,11 +41,16 @@ public sealed partial class GameAPI
 
     private WssRequest AnswerJoinRequest(string p_request, string p_username, Signal<string> p_done) => AskFor(
         p_request,
-        _ => p_done.Raise(p_username),
+        _ =>
+        {
+            SharedData.chat.RemoveJoinRequest(p_username);
+            p_done.Raise(p_username);
+        },
         refusal =>
         {
             if (refusal["error"] == "request_not_found")
             {
+                SharedData.chat.RemoveJoinRequest(p_username);
                 onJoinRequestNotFound.Raise(p_username);
             }
 

@@ -39,6 +39,7 @@ public sealed partial class GameAPI
         _ =>
         {
             RemoveClanNotifications();
+            SharedData.chat.PlayerLeftClan();
             SharedData.playerData.SetOwnClan("", "");
             onPlayerHasLeft.Raise();
         },
@@ -98,6 +99,7 @@ public sealed partial class GameAPI
 
         if (isOut)
         {
+            SharedData.chat.PlayerLeftClan();
             ClanRecruitPopUpScreenManager.RememberClosing();
         }
 

@@ -5,13 +5,18 @@ public sealed class PlaceMark : Node
 {
     private static readonly SKColor MedalInk = new(0xff4a1f08);
 
+    private readonly Node _plate;
     private readonly Label _number;
-    private readonly double _medalsMiddle;
+    private readonly double _medalsMiddle, _letters;
 
     public PlaceMark(double width = 72)
     {
-        (Width, Height, _medalsMiddle) = (width, width * 1.18, -width * 0.09);
-        Children = [_number = new Label("", Letters.Number)];
+        (Width, Height, _medalsMiddle, _letters) = (width, width * 1.18, -width * 0.09, Math.Round(width * 0.48));
+        Children =
+        [
+            _plate = new Node { Left = 0, Right = 0, Height = width * 0.78, Look = new SkinLook(new Skin.Plate(Skin.Glass.Edge)) },
+            _number = new Label("", Letters.Number),
+        ];
     }
 
     public int Place
@@ -19,9 +24,10 @@ public sealed class PlaceMark : Node
         set
         {
             var hasMedal = value is >= 1 and <= 3;
-            Look = new SkinLook(new Skin.PlaceMedal(hasMedal ? value : 4));
+            Look = hasMedal ? new SkinLook(new Skin.PlaceMedal(value)) : null;
+            _plate.IsActive = !hasMedal;
             _number.Text = $"{value}";
-            _number.Style = Letters.Number with { Colour = hasMedal ? MedalInk : Palette.White };
+            _number.Style = Letters.Number with { Size = _letters, Colour = hasMedal ? MedalInk : Palette.White };
             _number.Y = hasMedal ? _medalsMiddle : 0;
         }
     }

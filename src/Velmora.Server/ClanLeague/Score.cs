@@ -10,6 +10,7 @@ internal sealed class Score(Turn turn, Contest contest)
     private const double MinutesOfZeal = 80;
 
     private readonly DateTime _now = turn.Now < contest.Ends ? turn.Now : contest.Ends;
+    private readonly Dictionary<(ContestTeam, ContestGoal), Dictionary<long, int>> _times = [];
     private readonly Dictionary<(long Resident, ContestList List), (double Zeal, double Done)> _visits = [];
 
     /// <summary>The best first.</summary>
@@ -32,7 +33,22 @@ internal sealed class Score(Turn turn, Contest contest)
     }
 
     /// <summary>How often each member has done it, as far as it counts. Residents only have what players leave.</summary>
-    public Dictionary<long, int> TimesOf(ContestTeam team, ContestGoal goal)
+    public IReadOnlyDictionary<long, int> TimesOf(ContestTeam team, ContestGoal goal)
+    {
+        if (!_times.TryGetValue((team, goal), out var times))
+        {
+            _times[(team, goal)] = times = Count(team, goal);
+        }
+
+        return times;
+    }
+
+    public GoalKind KindOf(ContestGoal goal) => turn.Economy.ClanLeague.Goals[goal.Type];
+
+    public Efforts EffortsOf(ContestTeam team) =>
+        turn.Get<Efforts>(team.Clan) is var efforts && turn.Get<Clan>(team.Clan).Contest == efforts.Contest ? efforts : new Efforts();
+
+    private Dictionary<long, int> Count(ContestTeam team, ContestGoal goal)
     {
         var times = EffortsOf(team).Times.GetValueOrDefault(goal.Type) is { } real ? new Dictionary<long, int>(real) : [];
         var left = goal.Limit - times.Values.Sum();
@@ -49,11 +65,6 @@ internal sealed class Score(Turn turn, Contest contest)
 
         return times;
     }
-
-    public GoalKind KindOf(ContestGoal goal) => turn.Economy.ClanLeague.Goals[goal.Type];
-
-    public Efforts EffortsOf(ContestTeam team) =>
-        turn.Get<Efforts>(team.Clan) is var efforts && turn.Get<Clan>(team.Clan).Contest == efforts.Contest ? efforts : new Efforts();
 
     /// <summary>Residents follow the example of players: they do up to a third more than usual, or less.</summary>
     private double ExampleIn(ContestTeam team, ContestList list)

@@ -63,7 +63,8 @@ internal static class Seasons
         var contest = turn.Get<Contest>(id);
         var middle = clans.Select(turn.Get<Clan>).OrderBy(clan => clan.Medals).ElementAt(clans.Count / 2);
         (contest.Begins, contest.Ends) = (season.Begins, season.Ends);
-        contest.Goals = [.. Choose(turn, turn.Economy.ClanLeague.Divisions[ClanDivisions.Of(middle.Medals)])];
+        var luck = turn.Get<Town>(0).LuckOf("clan_league").In(season.Begins.Ticks);
+        contest.Goals = [.. Choose(turn.Economy.ClanLeague, ClanDivisions.Of(middle.Medals), luck)];
         foreach (var one in clans)
         {
             var clan = turn.Get<Clan>(one);
@@ -85,10 +86,10 @@ internal static class Seasons
 
     public static Json Badge() => new() { ["type"] = nameof(E_NotificationZoneType.clan_new_league), ["location"] = "" };
 
-    private static IEnumerable<ContestGoal> Choose(Turn turn, Division division)
+    private static IEnumerable<ContestGoal> Choose(LeagueTables tables, E_ClanLeagueType division, Luck luck)
     {
-        var goals = turn.Economy.ClanLeague.Goals.Values.Where(goal => goal.From <= ClanDivisions.MetalOf(division.Type))
-            .OrderBy(_ => turn.Chance.Next()).ToList();
+        var goals = tables.Goals.Values.Where(goal => goal.From <= ClanDivisions.MetalOf(division))
+            .OrderBy(goal => luck.In((int)goal.Type).Share).ToList();
         foreach (var list in Enum.GetValues<ContestList>())
         {
             var chosen = goals.Where(goal => goal.Days == (list is ContestList.FirstTwoDays ? 2 : 1))
@@ -97,7 +98,7 @@ internal static class Seasons
             goals.RemoveAll(chosen.Contains);
             foreach (var (i, goal) in chosen.Index())
             {
-                yield return new ContestGoal(goal.Type, list, (int)Math.Ceiling(goal.User * division.Hands * Sizes[i]));
+                yield return new ContestGoal(goal.Type, list, (int)Math.Ceiling(goal.User * tables.Divisions[division].Hands * Sizes[i]));
             }
         }
     }

@@ -3,6 +3,8 @@ namespace Velmora.Managers;
 public sealed partial class ClansOverviewLeagueScreenManager
 {
     private const double PLACE_HEIGHT = 2208;
+    private const double HOUSE_TABS_TOP = 842;
+    private const double LEAGUE_TABS_TOP = 172;
 
     public ClansOverviewLeagueScreenManager()
         : base(E_ScreenType.BehindFull)
@@ -34,11 +36,20 @@ public sealed partial class ClansOverviewLeagueScreenManager
                     ],
                 },
                 clanSettingsObject = new RoundButton("gear") { Left = 34, Top = 98, Tapped = SettingsButton },
+                leagueTitle = new TitleRibbon("clan_league_title") { Top = 24 },
+                tabs = new TabBar("clan_tab_house", "clan_tab_league") { Left = 36, Right = 36, Changed = ChangeTabScreen },
+                leagueScreenObject = new Panel
+                {
+                    Left = 24,
+                    Right = 24,
+                    Top = LEAGUE_TABS_TOP + 84,
+                    Children = [clanLeagueManager = new ClanLeagueManager { Finished = () => ChangeTabScreen(0) }],
+                },
                 overviewScreenObject = new Panel
                 {
                     Left = 24,
                     Right = 24,
-                    Top = 926,
+                    Top = HOUSE_TABS_TOP + 84,
                     Children =
                     [
                         facts = new ClanFacts { Left = 28, Right = 28, Top = 26 },
@@ -51,14 +62,14 @@ public sealed partial class ClansOverviewLeagueScreenManager
                             Gap = 20,
                             Children =
                             [
-                                chatButton = new Button("clan_chat_upper", Tone.Blue) { Grow = 1, Icon = "chat", Tapped = ChatBox },
+                                new Button("clan_chat_upper", Tone.Blue) { Grow = 1, Icon = "chat", Tapped = ChatBox },
                                 new Button("leave_upper", Tone.Red) { Width = 300, Tapped = ClanLeaveButton },
                             ],
                         },
                     ],
                 },
                 screenLoader = new Loader { Top = 1200 },
-                new CloseButton { Top = 110, Right = 34 },
+                new CloseButton { Top = 40, Right = 34 },
             ],
         };
     }

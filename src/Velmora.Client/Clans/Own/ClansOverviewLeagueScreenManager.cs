@@ -3,18 +3,104 @@ namespace Velmora.Managers;
 /// <summary>The player's own clan: who is in it, and how it stands.</summary>
 public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
 {
-    private readonly Node place, hall, overviewScreenObject, clanSettingsObject, screenLoader;
+    private readonly Node place, hall, overviewScreenObject, leagueScreenObject, clanSettingsObject, screenLoader;
+    private readonly TitleRibbon leagueTitle;
+    private readonly TabBar tabs;
+    private readonly ClanLeagueManager clanLeagueManager;
     private readonly ClanEmblem emblem;
     private readonly TitleRibbon clanNameLabel;
     private readonly Label clanDescriptionLabel;
     private readonly ClanFacts facts;
     private readonly ClanMembersScroller clanMembersScroller;
-    private readonly Button chatButton;
+
+    /// <summary>0 is the house, 1 the league. The screen comes back as it was left.</summary>
+    private int _cachedCurrentTabIndex;
 
     private static ClanOverviewData Clan => SharedData.clansData.clanOverviewData;
 
+    protected override void OnCreated()
+    {
+        WhileAlive(ClansDataSO.OnClanOverviewDataSet, SetClanOverviewScreenData);
+        WhileAlive(ClansLeagueSO.OnClanLeagueOverviewDataSet, ClanLeagueResponseBehaviour);
+        WhileAlive(GameAPI.onClanChatReceiveAsyncReceived, UpdateScreenAsync);
+        WhileAlive(GameAPI.onPlayerWasPromoted, AskAnew);
+        WhileAlive(GameAPI.onPlayerWasDemoted, AskAnew);
+        WhileAlive(GameAPI.onPlayerWasKicked, AskAnew);
+    }
+
+    protected override void OnShown()
+    {
+        var tab = _cachedCurrentTabIndex;
+        ShowTab(0);
+        screenLoader.IsActive = Clan.clanName != SharedData.playerData.selfPlayerData.clan.clan;
+        hall.IsVisible = overviewScreenObject.IsVisible = !screenLoader.IsActive;
+        if (tab != 0)
+        {
+            ChangeTabScreen(tab);
+        }
+
+        GameManager.API.ClanOverview();
+    }
+
+    /// <summary>The league's tab only opens when the server has told how it stands, and not before the clan's first league.</summary>
+    private void ChangeTabScreen(int p_tab)
+    {
+        if (p_tab == 0)
+        {
+            ShowTab(0);
+            return;
+        }
+
+        tabs.Chosen = _cachedCurrentTabIndex;
+        if (SharedData.clansLeagueData.isRewardAvailable)
+        {
+            GameManager.API.ClanLeagueReward();
+        }
+
+        SharedData.chat.SetLastLeagueStartedSeen();
+        NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.clan_new_league);
+        GameManager.API.ClanLeagueOverview();
+    }
+
+    private void ClanLeagueResponseBehaviour()
+    {
+        var nextLeague = SharedData.clansLeagueData.nextLeagueTimeLeft.AccurateTimeLeft;
+        if (isScreenOpen && nextLeague > 0)
+        {
+            TooltipManager.Instance.ShowTooltip(
+                LocalizationManager.GetMarkedValue("clan_league_next_league"), tabs, p_width: 720, p_timerUpdateValue: nextLeague);
+        }
+        else if (isScreenOpen)
+        {
+            ShowTab(1);
+            clanLeagueManager.InitClanLeague();
+        }
+    }
+
+    private void ShowTab(int p_tab)
+    {
+        var isLeague = p_tab == 1;
+        _cachedCurrentTabIndex = tabs.Chosen = p_tab;
+        (leagueScreenObject.IsActive, leagueTitle.IsActive) = (isLeague, isLeague);
+        (overviewScreenObject.IsActive, hall.IsActive) = (!isLeague, !isLeague);
+        tabs.Top = isLeague ? LEAGUE_TABS_TOP : HOUSE_TABS_TOP;
+        place.Top = isLeague ? -290 : -40;
+        ShowSettingsButton();
+    }
+
+    private void ShowSettingsButton() => clanSettingsObject.IsActive =
+        _cachedCurrentTabIndex == 0 && SharedData.playerData.selfPlayerData.clan.ClanRole <= E_ClanRole.co_leader;
+
     /// <summary>Somebody has come, gone or changed his rank.</summary>
-    public void UpdateScreenAsync()
+    private void UpdateScreenAsync(ChatMessage p_message)
+    {
+        if (p_message is { type: "system", message: "clan_joined" or "clan_left" or "clan_kicked" or "clan_promoted" or "clan_demoted" })
+        {
+            AskAnew();
+        }
+    }
+
+    private void AskAnew()
     {
         if (isScreenOpen)
         {
@@ -22,28 +108,20 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         }
     }
 
-    protected override void OnCreated() => WhileAlive(ClansDataSO.OnClanOverviewDataSet, SetClanOverviewScreenData);
-
-    protected override void OnShown()
-    {
-        (screenLoader.IsActive, hall.IsActive, overviewScreenObject.IsActive, clanSettingsObject.IsActive) = (true, false, false, false);
-        chatButton.IsLocked = !ScreensManager.Instance.HasScreen(E_ScreenName.Chat);
-        GameManager.API.ClanOverview();
-    }
-
     private void SetClanOverviewScreenData()
     {
-        (screenLoader.IsActive, hall.IsActive, overviewScreenObject.IsActive) = (false, true, true);
+        screenLoader.IsActive = false;
+        hall.IsVisible = overviewScreenObject.IsVisible = true;
         emblem.Show(Clan.clanEmblemPattern, Clan.clanEmblemSymbol);
         (clanNameLabel.Text, clanDescriptionLabel.Text) = (Clan.clanName, Clan.clanDescription);
         facts.Show(Clan);
         clanMembersScroller.UpdateData(Clan.membersDataList);
-        clanSettingsObject.IsActive = SharedData.playerData.selfPlayerData.clan.ClanRole <= E_ClanRole.co_leader;
+        ShowSettingsButton();
     }
 
     private void SettingsButton() => ScreensManager.Instance.ShowScreen(E_ScreenName.ClanSettings);
 
-    private void ChatBox() => ScreensManager.Instance.ShowScreen(E_ScreenName.Chat);
+    private static void ChatBox() => ChatScreenManager.OpenClanChat();
 
     private void ClanLeaveButton()
     {

@@ -1,0 +1,111 @@
+namespace Velmora.Managers;
+
+/// <summary>The league on the own clan's screen: who plays, how the player stands, and the goals of each day.</summary>
+public sealed partial class ClanLeagueManager : Node
+{
+    private const int DAYS = 4;
+
+    private readonly Node leagueActiveContentObject, leagueInCoolDownContentObject, infoButton, ownRow;
+    private readonly Label leagueDescriptionLabel, cooldownTimeLabel, playerPointsLabel, endsInLabel;
+    private readonly TimePlate timeleftLabel;
+    private readonly PlaceMark ownPlace;
+    private readonly IReadOnlyList<ClanLeagueParticipatingClan> participatingObjectsList;
+    private readonly IReadOnlyList<ClanLeagueGoalDayButton> goalButtonsList;
+    private readonly ClanLeagueGoalsScroller goalsScroller;
+
+    private ClanLeagueDayGoal? currentDay;
+
+    /// <summary>The league or the pause is over: what shows here is no longer so.</summary>
+    public required Action Finished { get; init; }
+
+    private static ClansLeagueSO League => SharedData.clansLeagueData;
+
+    private static bool IsPause => League.cooldownTime.AccurateTimeLeft > 0;
+
+    public void InitClanLeague()
+    {
+        (leagueInCoolDownContentObject.IsActive, leagueActiveContentObject.IsActive) = (IsPause, !IsPause);
+        leagueDescriptionLabel.Text = LocalizationManager.GetMarkedValue("clan_league_description");
+        foreach (var (place, slot) in participatingObjectsList.Index())
+        {
+            slot.SetData(League.clansInLeagueList.ElementAtOrDefault(place));
+        }
+
+        UpdatePlayerData();
+        InitGoals();
+        UpdateTimers();
+    }
+
+    protected override void OnCreated() => WhileEnabled(GameManager.OnTimersUpdate, UpdateTimers);
+
+    private void UpdatePlayerData()
+    {
+        var own = League.membersRankingList.FirstOrDefault(member => member.username == SharedData.username);
+        ownRow.IsActive = own is not null;
+        if (own is not null)
+        {
+            ownPlace.Place = own.rankPosition;
+            playerPointsLabel.Text = LocalizationManager.GetKeyValue("points_value_upper", ("{points_value}", Notation.SpacedNumber(own.points)));
+        }
+    }
+
+    /// <summary>Opens on the day that runs. The first two together are one beside the others.</summary>
+    private void InitGoals()
+    {
+        var days = League.clanLeagueDayGoalList;
+        foreach (var (i, button) in goalButtonsList.Index())
+        {
+            button.IsActive = i < days.Count;
+            if (button.IsActive)
+            {
+                button.SetData(days[i]);
+            }
+        }
+
+        var day = days.FirstOrDefault(day => day.dayType == currentDay?.dayType && day.IsRunning)
+            ?? days.FirstOrDefault(day => day.dayType is not E_ClanLeagueDayType.day_1_2 && day.timeLeftDateTimeTimer.AccurateTimeLeft > 0)
+            ?? days.FirstOrDefault();
+        if (day is not null)
+        {
+            ChangeGoalListTab(day, p_reset: day.dayType != currentDay?.dayType);
+        }
+    }
+
+    private void ChangeGoalListTab(ClanLeagueDayGoal p_day, bool p_reset)
+    {
+        currentDay = p_day;
+        foreach (var (i, day) in League.clanLeagueDayGoalList.Take(DAYS).Index())
+        {
+            goalButtonsList[i].ActivateTabAppearance(day == p_day);
+        }
+
+        goalsScroller.UpdateData(p_day, p_reset);
+        UpdateTimers();
+    }
+
+    private void UpdateTimers()
+    {
+        var left = IsPause ? League.cooldownTime.AccurateTimeLeft : League.leagueTimeLeft.AccurateTimeLeft;
+        if (left < 1)
+        {
+            Finished();
+            return;
+        }
+
+        cooldownTimeLabel.Text = timeleftLabel.Text = Notation.ShortDate(left);
+        if (currentDay is { } day)
+        {
+            var dayLeft = day.timeLeftDateTimeTimer.AccurateTimeLeft;
+            endsInLabel.Text = dayLeft > 0
+                ? LocalizationManager.GetKeyValue("ends_in", ("{time_value}", Notation.ShortDate(dayLeft)))
+                : LocalizationManager.GetKeyValue("finished_upper");
+        }
+    }
+
+    private void ClanInfoButton() =>
+        TooltipManager.Instance.ShowTooltip(LocalizationManager.GetMarkedValue("clan_league_info_msg"), infoButton, p_width: 600);
+
+    private void ViewRankingButton() => ClanLeagueRankingsScreenManager.Open(p_tab: 0);
+
+    private void OpenLeagueMemberRank() => ClanLeagueRankingsScreenManager.Open(p_tab: 1);
+}

@@ -1,0 +1,191 @@
+namespace Velmora.Managers;
+
+/// <summary>How the clan came out of its league: place, medals, division and chest, one after the other.</summary>
+public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
+{
+    private const int MOST_ITEMS = 3;
+    private const double SLIDE = 600;
+
+    private readonly Node closeButton, clanInfoGroup, divisionInfoGroup, rewardGroup, rewardContent, noRewardGroup, divisionSunray;
+    private readonly Row rewardItemsRow;
+    private readonly PlaceMark positionGroup;
+    private readonly ClanEmblem emblem;
+    private readonly Label clanNameLabel, clanMedalsLabel, leaguePromotionLabel, rewardChestTierLabel;
+    private readonly MedalsLabel clanMedalsEarnedLabel;
+    private readonly DivisionBadge oldDivisionBox, newDivisionBox;
+    private readonly Button finalStandingsButton, claimButton;
+    private readonly RoutineHandle entrance = new();
+    private readonly List<RewardPicture> rewardItemsList = [];
+
+    private static ClanLeagueResultData Result => SharedData.clansLeagueData.clanLeagueResultData;
+
+    private static bool HasWonReward => Result.itemsRewardList.Count > 0;
+
+    /// <summary>If one waits, the result comes as soon as there is room for it.</summary>
+    public static async Routine C_ShowClanLeagueResultScreen()
+    {
+        if (SharedData.clansLeagueData.isRewardAvailable)
+        {
+            await Wait.Seconds(0.6);
+            await Wait.Until(() => ScreensManager.Instance.AreAllScreensClosed);
+            var request = GameManager.API.ClanLeagueReward();
+            await Wait.Until(() => request.IsOver);
+        }
+    }
+
+    /// <summary>Nobody leaves without his chest.</summary>
+    public override void Leave() => Confirm();
+
+    public override void Confirm()
+    {
+        if (claimButton.IsInteractable)
+        {
+            ClaimButton();
+        }
+    }
+
+    protected override void OnShown()
+    {
+        SetScreenData();
+        Run(C_AnimateScreen(), entrance, IfRunning.Replace);
+    }
+
+    protected override void OnCovered() { }
+
+    protected override void OnReturned() { }
+
+    private void SetScreenData()
+    {
+        positionGroup.Place = Result.position;
+        emblem.Show(Result.emblemPattern, Result.emblemSymbol);
+        clanNameLabel.Text = Result.clanName;
+        ShowMedals(Result.clanOldMedals, earned: 0);
+        var (before, after) = (ClanDivisions.Of(Result.clanOldMedals), ClanDivisions.Of(Result.clanCurrentMedals));
+        (oldDivisionBox.Division, newDivisionBox.Division) = (before, after);
+        var (key, colour) = after == before ? ("no_change_upper", Palette.White)
+            : after > before ? ("promoted_upper", Palette.Green)
+            : ("relegated_upper", Palette.Red);
+        leaguePromotionLabel.Text = LocalizationManager.GetKeyValue(key);
+        leaguePromotionLabel.Style = Letters.Name with { Colour = colour };
+        (rewardContent.IsActive, noRewardGroup.IsActive) = (HasWonReward, !HasWonReward);
+        rewardChestTierLabel.Text = $"{Result.rewardChestTier}";
+        claimButton.Text = LocalizationManager.GetKeyValue(HasWonReward ? "claim_rewards" : "proceed_upper");
+        claimButton.IsInteractable = true;
+        rewardItemsList.ForEach(item => item.Destroy());
+        rewardItemsList.Clear();
+        rewardItemsList.AddRange(Result.itemsRewardList.Take(MOST_ITEMS).Select(item => rewardItemsRow.Add(new RewardPicture(item))));
+    }
+
+    private void ShowMedals(int medals, int earned) =>
+        (clanMedalsLabel.Text, clanMedalsEarnedLabel.Medals) = ($"x {Notation.SpacedNumber(medals)}", earned);
+
+    private async Routine C_AnimateScreen()
+    {
+        var (before, after) = (ClanDivisions.Of(Result.clanOldMedals), ClanDivisions.Of(Result.clanCurrentMedals));
+        closeButton.IsTouchable = finalStandingsButton.IsInteractable = false;
+        Node[] blocks = [positionGroup, clanInfoGroup, divisionInfoGroup, oldDivisionBox, newDivisionBox, rewardGroup, claimButton];
+        Array.ForEach(blocks, block => block.Opacity = 0);
+        (oldDivisionBox.X, newDivisionBox.X, oldDivisionBox.IsActive, divisionSunray.Scale) = (0, 0, after != before, 0);
+
+        positionGroup.Scale = 2;
+        Together(positionGroup.ScaleTo(1, 1, Ease.OutBounce), positionGroup.FadeTo(1, 1, Ease.OutCubic));
+        await Wait.Seconds(0.5);
+
+        SlideIn(clanInfoGroup, from: -SLIDE);
+        After(1, () => Animate(0, 1, 1.5, CountMedals, Ease.OutQuad));
+        await Wait.Seconds(0.5);
+
+        SlideIn(divisionInfoGroup, from: SLIDE);
+        await Wait.Seconds(0.8);
+        if (before == after)
+        {
+            newDivisionBox.FadeTo(1, 1, Ease.OutCubic);
+            await Wait.Seconds(0.5);
+        }
+        else
+        {
+            await C_ChangeDivision(isPromoted: after > before);
+        }
+
+        rewardGroup.Scale = 2;
+        Together(rewardGroup.ScaleTo(1, 0.6, Ease.OutBounce), rewardGroup.FadeTo(1, 0.6, Ease.OutCubic));
+        await Wait.Seconds(0.5);
+        claimButton.FadeTo(1, 0.5, Ease.OutCubic);
+        closeButton.IsTouchable = finalStandingsButton.IsInteractable = true;
+    }
+
+    private void CountMedals(double share) =>
+        ShowMedals(Result.clanOldMedals + (int)Math.Round(share * Result.earnedMedals), (int)Math.Round(share * Result.earnedMedals));
+
+    private void SlideIn(Node block, double from)
+    {
+        block.X = from;
+        Together(block.MoveXTo(0, 1, Ease.OutExpo), block.FadeTo(1, 1, Ease.OutCubic));
+    }
+
+    /// <summary>The old division gives way to the new one, with a fanfare or without.</summary>
+    private async Routine C_ChangeDivision(bool isPromoted)
+    {
+        AudioManager.PlaySound(isPromoted ? "PvpPromote" : "PvpRelegate");
+        oldDivisionBox.Scale = 0;
+        Together(oldDivisionBox.ScaleTo(1, 0.5, Ease.OutBack), oldDivisionBox.FadeTo(1, 0.5));
+        await Wait.Seconds(1.2);
+        var side = isPromoted ? SLIDE : -SLIDE;
+        newDivisionBox.X = -side;
+        Together(
+            oldDivisionBox.MoveXTo(side, 0.8, Ease.InCubic),
+            oldDivisionBox.FadeTo(0, 0.8),
+            newDivisionBox.MoveXTo(0, 0.8, Ease.OutBack),
+            newDivisionBox.FadeTo(1, 0.8));
+        await Wait.Seconds(0.8);
+        newDivisionBox.Punch(0.2, 0.3, swings: 4);
+        if (isPromoted)
+        {
+            divisionSunray.ScaleTo(1, 0.5, Ease.OutBack);
+        }
+
+        await Wait.Seconds(0.6);
+    }
+
+    private static void FinalStandingsButton() => ScreensManager.Instance.ShowScreen(E_ScreenName.ClanLeagueFinalStandings);
+
+    private void ClaimButton()
+    {
+        claimButton.IsInteractable = false;
+        if (!HasWonReward)
+        {
+            ScreensManager.Instance.CloseCurrentScreen();
+            return;
+        }
+
+        foreach (var picture in rewardItemsList)
+        {
+            MasterCanvasManager.Instance.dynamicFlyingItems.ShowFlyingItemsUI(picture.Item.rewardItemType, picture.Item.rewardAmount, picture);
+        }
+
+        After(1, OpenChest);
+    }
+
+    private static void OpenChest()
+    {
+        ScreensManager.Instance.CloseCurrentScreen();
+        ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(RewardSource.ClanChest, Result.chestRewardItemsList);
+    }
+
+    private sealed class RewardPicture : TweenButton
+    {
+        public RewardPicture(ClanLeagueSingleRewardData item)
+        {
+            (Item, Width, Height, Look) = (item, 130, 130, new SkinLook(new Skin.Slot(Tone.Blue)));
+            Children =
+            [
+                new Image(GameLocalDatabase.GetItemSprite(item.rewardItemType)) { Width = 90 },
+                new Label($"{item.rewardAmount}", Letters.OnMap) { Bottom = 4 },
+            ];
+            Tapped = () => TooltipManager.Instance.ShowTooltip(
+                LocalizationManager.GetItemDescription(item.rewardItemType, p_highlightMainValue: true), this, p_width: 600);
+        }
+
+        public ClanLeagueSingleRewardData Item { get; }
+    }
+}
