@@ -16,7 +16,7 @@ public sealed class ClanFacts : Column
             Line(_trophies = new("clan_trophies", "duel"), _language = new("clan_language", "chat"), _leader = new("clan_leader", "crown")),
         ];
         _medals.Tapped = () => TooltipManager.Instance.ShowTooltip(LocalizationManager.GetMarkedValue("clan_medal_tooltip"), _medals);
-        _leader.Tapped = () => ClanPlayerInfoCellView.ShowProfile(_leaderName);
+        _leader.Tapped = () => PlayerProfileScreenManager.Open(_leaderName);
     }
 
     /// <summary>How one comes in, and the colour that says it.</summary>

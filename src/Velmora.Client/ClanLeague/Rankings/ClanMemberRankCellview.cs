@@ -18,7 +18,7 @@ public sealed class ClanMemberRankCellview : Node
             Top = 5,
             Bottom = 5,
             animationTargetScale = 0.98,
-            Tapped = () => ClanPlayerInfoCellView.ShowProfile(username),
+            Tapped = () => PlayerProfileScreenManager.Open(username),
             Children =
             [
                 goldenBorderObject = new ListRow(),

@@ -3,8 +3,11 @@ namespace Velmora;
 /// <summary>Who needs help with what, and how many have given it.</summary>
 public sealed class RequestHelpCellView : Node
 {
+    public const double HEIGHT = 400;
+
     private readonly ProfileUIFrameViewManager profileUIFrame;
-    private readonly Label profileUsernameLabel, userclanRoleLabel, requestMessageLabel, timeAgoLabel;
+    private readonly Label profileUsernameLabel, userclanRoleLabel, requestMessageLabel;
+    private readonly MessageAge timeAgoLabel;
     private readonly ProgressBar progressBar;
     private readonly Button helpButtonObject;
 
@@ -37,7 +40,7 @@ public sealed class RequestHelpCellView : Node
         },
         requestMessageLabel = new Label("", Letters.Sentence with { Size = 38 }) { Left = 36, Right = 36, Top = 184, Align = Align.Left },
         progressBar = new ProgressBar(Palette.Cyan) { Left = 36, Right = 36, Bottom = 84, Height = 52 },
-        timeAgoLabel = new Label("", Letters.Hint with { Size = 30 }) { Right = 36, Bottom = 34 },
+        timeAgoLabel = new MessageAge { Right = 36, Bottom = 34 },
         new TweenButton
         {
             Name = "help_info",
@@ -63,12 +66,11 @@ public sealed class RequestHelpCellView : Node
             ("{value}", p_request.buildingLevel),
             ("{building}", LocalizationManager.GetKeyValue($"{p_request.building}_building_name_capital")));
         ShowProgress();
-        UpdateTimeAgoValue();
+        timeAgoLabel.Since = p_request.timeAgoDateTime;
     }
 
     protected override void OnCreated()
     {
-        WhileEnabled(GameManager.OnTimersUpdate, UpdateTimeAgoValue);
         WhileEnabled(GameAPI.onAssemblyPointHelpConfirmed, OnHelpConfirmed);
         WhileEnabled(GameAPI.onAssemblyPointHelpRequestNotFound, OnHelpRequestNotFound);
     }
@@ -105,16 +107,7 @@ public sealed class RequestHelpCellView : Node
         }
     }
 
-    private void UpdateTimeAgoValue()
-    {
-        if (_request is not null)
-        {
-            var seconds = (int)(Game.Device.Clock.GetUtcNow() - _request.timeAgoDateTime).TotalSeconds;
-            timeAgoLabel.Text = $"{Notation.SingleShortDate(seconds)} {LocalizationManager.GetKeyValue("time_ago")}";
-        }
-    }
-
-    private void ShowPlayerProfile() => ClanPlayerInfoCellView.ShowProfile(profileUsernameLabel.Text);
+    private void ShowPlayerProfile() => PlayerProfileScreenManager.Open(profileUsernameLabel.Text);
 
     private void InfoButton() => ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.HelpRequest);
 }

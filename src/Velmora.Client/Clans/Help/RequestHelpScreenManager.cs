@@ -58,19 +58,17 @@ public sealed class RequestHelpScreenManager : BaseScreenManager
 /// <summary>The latest first.</summary>
 public sealed class RequestHelpScroller : CellList
 {
-    private const double ROW_HEIGHT = 400;
-
     private IReadOnlyList<RequestHelpData> _requestHelpList = [];
 
     public void UpdateData(JSONNode p_requests)
     {
-        _requestHelpList = [.. p_requests.Select(request => new RequestHelpData(request))];
+        _requestHelpList = [.. p_requests.Select(request => new RequestHelpData(ChatMessage.Read(request)))];
         Reload();
     }
 
     protected override int GetNumberOfCells() => _requestHelpList.Count;
 
-    protected override double GetCellViewSize(int row) => ROW_HEIGHT;
+    protected override double GetCellViewSize(int row) => RequestHelpCellView.HEIGHT;
 
     protected override Node GetCellView(int row)
     {

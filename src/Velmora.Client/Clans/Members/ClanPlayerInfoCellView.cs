@@ -18,7 +18,7 @@ public sealed class ClanPlayerInfoCellView : Node
             Top = 5,
             Bottom = 5,
             animationTargetScale = 0.98,
-            Tapped = () => ShowProfile(_cachedClanMemberData.username),
+            Tapped = () => PlayerProfileScreenManager.Open(_cachedClanMemberData.username),
             Children =
             [
                 goldenBorder = new ListRow(),
@@ -50,13 +50,6 @@ public sealed class ClanPlayerInfoCellView : Node
             ],
         },
     ];
-
-    /// <summary>Opens somebody's profile, or the player's own.</summary>
-    public static void ShowProfile(string p_username)
-    {
-        SharedData.playerData.currentProfileRequested = p_username == SharedData.username ? "" : p_username;
-        ScreensManager.Instance.ShowScreen(E_ScreenName.PlayerProfileFullScreen);
-    }
 
     public void SetData(ClanMemberData p_member)
     {

@@ -91,5 +91,5 @@ public sealed partial class ClanRecruitPopUpScreenManager : BaseScreenManager
 
     private void ShowClanProfileButton() => ClanJoinInfoCellview.ShowProfile(clanName);
 
-    private void ShowLeaderProfileButton() => ClanPlayerInfoCellView.ShowProfile(clanLeaderNameLabel.Text);
+    private void ShowLeaderProfileButton() => PlayerProfileScreenManager.Open(clanLeaderNameLabel.Text);
 }

@@ -2,6 +2,8 @@ namespace Velmora.Managers;
 
 public sealed partial class ChatScreenManager
 {
+    private const double LIST_TOP = 176;
+
     public ChatScreenManager()
         : base(E_ScreenType.BehindFull)
     {
@@ -36,7 +38,8 @@ public sealed partial class ChatScreenManager
                             Height = 76,
                             Tapped = DisplaySettingsTooltip,
                         },
-                        chatScroller = new ChatScroller { Left = 26, Right = 26, Top = 176, Bottom = 168 },
+                        joinRequestsDisplayer = new JoinRequestsDisplayer { Left = 26, Right = 26, Top = LIST_TOP },
+                        chatScroller = new ChatScroller { Left = 26, Right = 26, Bottom = 168 },
                         emptyChatHint = new EmptyListHint("chat_empty", "chat"),
                         loader = new RequestLoader { Ask = () => GameManager.API.ChatOverview(), IsKnown = () => isKnown },
                         new Row

@@ -17,6 +17,7 @@ public sealed partial class ChatScreenManager : BaseScreenManager
 
     private readonly TabBar tabs;
     private readonly SignButton settingsButton;
+    private readonly JoinRequestsDisplayer joinRequestsDisplayer;
     private readonly ChatScroller chatScroller;
     private readonly EmptyListHint emptyChatHint;
     private readonly RequestLoader loader;
@@ -57,6 +58,11 @@ public sealed partial class ChatScreenManager : BaseScreenManager
         WhileAlive(GameAPI.onChatBlockAddReceived, RefreshChat);
         WhileAlive(GameAPI.onChatBlockRemoveReceived, RefreshChat);
         WhileAlive(GameAPI.onChatReportReceived, RefreshChat);
+        WhileAlive(GameAPI.onPlayerWasAccepted, _ => ShowClanChanges());
+        WhileAlive(GameAPI.onPlayerWasRejected, _ => ShowClanChanges());
+        WhileAlive(GameAPI.onJoinRequestNotFound, _ => ShowClanChanges());
+        WhileAlive(GameAPI.onAssemblyPointHelpConfirmed, _ => ShowClanChanges());
+        WhileAlive(GameAPI.onAssemblyPointHelpRequestNotFound, _ => ShowClanChanges());
 
         // While the line was down others went on talking.
         WhileAlive(GameAPI.OnUserDataReceived, RefreshChat);
@@ -128,8 +134,29 @@ public sealed partial class ChatScreenManager : BaseScreenManager
 
     private bool IsAtBottom => chatScroller.NormalizedPosition >= BOTTOM || chatScroller.IsShort;
 
+    /// <summary>Somebody was let in or turned away, or has been helped.</summary>
+    private void ShowClanChanges()
+    {
+        if (isScreenOpen)
+        {
+            ShowMessages(IsAtBottom);
+        }
+    }
+
+    private void ShowJoinRequests()
+    {
+        var requests = Chat.SelectedTab == ChatTab.Clan ? Chat.JoinRequests : [];
+        joinRequestsDisplayer.IsActive = requests.Count > 0;
+        chatScroller.Top = LIST_TOP + (requests.Count > 0 ? joinRequestsDisplayer.Height + 10 : 0);
+        if (requests.Count > 0)
+        {
+            joinRequestsDisplayer.SetRequest(requests[0], requests.Count);
+        }
+    }
+
     private void ShowMessages(bool p_toBottom)
     {
+        ShowJoinRequests();
         if (!isKnown)
         {
             return;
@@ -153,7 +180,12 @@ public sealed partial class ChatScreenManager : BaseScreenManager
             MessagesSent = 0;
         }
 
-        if (isScreenOpen && p_tab == Chat.SelectedTab)
+        if (p_message.message == "clan_join_request")
+        {
+            // The notice doesn't say all about him.
+            RefreshChat();
+        }
+        else if (isScreenOpen && p_tab == Chat.SelectedTab)
         {
             ShowMessages(IsAtBottom);
         }

@@ -37,7 +37,21 @@ public sealed class ChatScroller : CellList
     protected override Node GetCellView(int row)
     {
         var message = messages[row];
-        if (message.type is "system" or "assembly_request")
+        if (message.type == "assembly_request")
+        {
+            var call = GetCell<RequestHelpCellView>();
+            call.SetData(new RequestHelpData(message));
+            return call;
+        }
+
+        if (IsRejection(message))
+        {
+            var rejection = GetCell<JoinRequestRejectedMessage>();
+            rejection.SetData(message);
+            return rejection;
+        }
+
+        if (message.IsNotice)
         {
             var notice = GetCell<ChatBubbleSystemMessage>();
             notice.SetData(message);
@@ -59,10 +73,22 @@ public sealed class ChatScroller : CellList
         return p_message.chatBubbleHeight;
     }
 
+    private static bool IsRejection(ChatMessage p_message) => p_message is { IsNotice: true, message: "clan_denied" };
+
     private double Measure(ChatMessage p_message)
     {
+        if (p_message.type == "assembly_request")
+        {
+            return RequestHelpCellView.HEIGHT;
+        }
+
+        if (IsRejection(p_message))
+        {
+            return JoinRequestRejectedMessage.HEIGHT;
+        }
+
         Node measure;
-        if (p_message.type is "system" or "assembly_request")
+        if (p_message.IsNotice)
         {
             noticeMeasure.SetData(p_message);
             measure = noticeMeasure;

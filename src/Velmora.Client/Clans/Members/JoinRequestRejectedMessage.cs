@@ -1,0 +1,69 @@
+namespace Velmora;
+
+/// <summary>In the clan's chat: who wanted to come in, and who said no.</summary>
+public sealed class JoinRequestRejectedMessage : TweenButton
+{
+    public const double HEIGHT = 200;
+
+    private readonly ProfileUIFrameViewManager profileUIFrame;
+    private readonly Label usernameText, messageText, trophiesText, joinRequestRejectedByText;
+    private readonly MessageAge timeLabel;
+
+    private ChatMessage myMessage = new();
+
+    public JoinRequestRejectedMessage()
+    {
+        (Name, animationTargetScale, Tapped) = ("rejected", 0.98, OpenProfile);
+        Children =
+        [
+            new InnerPanel { Left = 10, Right = 10, Top = 8, Bottom = 8 },
+            new Row
+            {
+                Left = 34,
+                Right = 30,
+                Gap = 20,
+                Children =
+                [
+                    profileUIFrame = new ProfileUIFrameViewManager(width: 120) { IsTouchable = false },
+                    new Column
+                    {
+                        Grow = 1,
+                        Gap = 2,
+                        Children =
+                        [
+                            usernameText = new Label("", Letters.SmallName) { Left = 0, Right = 0, Align = Align.Left, IsPlain = true, Shrinks = true },
+                            messageText = new Label("", Letters.Sentence with { Size = 28 })
+                            {
+                                Left = 0, Right = 0, Align = Align.Left, IsPlain = true, MaxLines = 1,
+                            },
+                            joinRequestRejectedByText = new Label("", Letters.Sentence with { Size = 30 }) { Left = 0, Right = 0, Align = Align.Left, Shrinks = true },
+                        ],
+                    },
+                    new Column
+                    {
+                        Gap = 12,
+                        Children = [trophiesText = new Label("", Letters.Number with { Size = 30, Colour = Palette.PaleGold }), timeLabel = new MessageAge()],
+                    },
+                ],
+            },
+        ];
+    }
+
+    public void SetData(ChatMessage p_message)
+    {
+        myMessage = p_message;
+        var applicant = p_message.data;
+        profileUIFrame.SetData(applicant.avatar, applicant.background, applicant.avatar_frame);
+        (usernameText.Text, messageText.Text) = (applicant.username, applicant.message);
+        messageText.IsActive = applicant.message.Length > 0;
+        trophiesText.Text = $"x{Notation.SpacedNumber(applicant.trophies)}";
+        joinRequestRejectedByText.Text = LocalizationManager.GetKeyValue(
+            "rejected_join_request_by",
+            ("{open_color_tag}", "<color=#fe0000>"),
+            ("{close_color_tag}", "</color>"),
+            ("{username}", $"<color=#90E0F9>{LocalizationManager.Plain(applicant.username2)}</color>"));
+        timeLabel.Since = p_message.messageDateTime;
+    }
+
+    private void OpenProfile() => PlayerProfileScreenManager.Open(myMessage.data.username);
+}
