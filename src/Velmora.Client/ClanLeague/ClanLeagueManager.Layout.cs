@@ -29,17 +29,7 @@ public sealed partial class ClanLeagueManager
                 [
                     leagueDescriptionLabel = new Label("", Letters.Sentence) { Left = 36, Width = 600, Top = 24, Align = Align.Left, MaxLines = 2 },
                     timeleftLabel = new TimePlate { Left = 680, Top = 48 },
-                    infoButton = new TweenButton
-                    {
-                        Name = "LeagueInfo",
-                        Right = 330,
-                        Top = 40,
-                        Width = 50,
-                        Height = 50,
-                        Look = new SkinLook(new Skin.SignKey(Tone.Blue)),
-                        Tapped = ClanInfoButton,
-                        Children = [new Label("?", Letters.Number)],
-                    },
+                    new InfoButton("clan_league_info_msg") { Right = 330, Top = 40 },
                     new Button("clan_rankings_upper", Tone.Violet) { Right = 28, Top = 22, Width = 286, Height = 90, Tapped = ViewRankingButton },
                     new Row
                     {

@@ -5,7 +5,7 @@ public sealed partial class ClanLeagueManager : Node
 {
     private const int DAYS = 4;
 
-    private readonly Node leagueActiveContentObject, leagueInCoolDownContentObject, infoButton, ownRow;
+    private readonly Node leagueActiveContentObject, leagueInCoolDownContentObject, ownRow;
     private readonly Label leagueDescriptionLabel, cooldownTimeLabel, playerPointsLabel, endsInLabel;
     private readonly TimePlate timeleftLabel;
     private readonly PlaceMark ownPlace;
@@ -101,9 +101,6 @@ public sealed partial class ClanLeagueManager : Node
                 : LocalizationManager.GetKeyValue("finished_upper");
         }
     }
-
-    private void ClanInfoButton() =>
-        TooltipManager.Instance.ShowTooltip(LocalizationManager.GetMarkedValue("clan_league_info_msg"), infoButton, p_width: 600);
 
     private void ViewRankingButton() => ClanLeagueRankingsScreenManager.Open(p_tab: 0);
 

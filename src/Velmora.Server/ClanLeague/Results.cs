@@ -103,7 +103,9 @@ internal static class Results
         if (players.Count > 0)
         {
             turn.Push(players.Select(player => player.Id), "clan_league_rewards_available", new Json { ["clan_league_rewards_available"] = 1 });
-            Chat.Announce(turn, id, "clan_league_finished", turn.PlayerWith(Ranks.InOrder(turn, clan).First()), clan.Members.Keys);
+            var notice = new Notice { Words = { ["clan_name"] = clan.Name }, Numbers = { ["clan_position"] = place + 1 } };
+            Chat.Announce(
+                turn, id, "clan_league_finished", turn.PlayerWith(Ranks.InOrder(turn, clan).First()), clan.Members.Keys, notice: notice);
             Talk.React(turn, place == 0 ? "clan_league_won" : "clan_league_lost", players[0]);
         }
     }

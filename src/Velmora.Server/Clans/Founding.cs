@@ -41,7 +41,8 @@ internal static partial class Founding
         clan.Featured = Words(turn, "featured", least: 0, ClanRules.MOST_CHARACTERS_OF_TEXT);
         foreach (var (what, _) in Sayings(clan).Except(before))
         {
-            Chat.Announce(turn, id, $"clan_updated_{what}", turn.Player, clan.Members.Keys);
+            var notice = new Notice { Words = { ["clan_type"] = $"{clan.Type}" }, Numbers = { ["num"] = clan.RequiredTrophies } };
+            Chat.Announce(turn, id, $"clan_updated_{what}", turn.Player, clan.Members.Keys, notice: notice);
         }
 
         return new Json();

@@ -71,6 +71,11 @@ internal static class Helping
             return new Json();
         }
 
+        if (asker.Account.Home is not null)
+        {
+            Talk.React(turn, "clan_help_thanks", turn.Player, speaker: asker);
+        }
+
         turn.Happened(Deed.assembly_help);
         var reward = turn.Worth(turn.Economy.Favours["clan_help"].Amount);
         turn.Player.Purse.Earn(Cash, reward);

@@ -56,7 +56,8 @@ internal static class Moving
         var clan = turn.Get<Clan>(id);
         var name = row.Name.Replace('_', ' ');
         clan.Name = turn.Find<Clan>(name) is null ? name : name + " 2";
-        (clan.Description, clan.Type, clan.RequiredTrophies) = (row.Motto, row.Type, row.Trophies);
+        (clan.Description, clan.Featured) = turn.Economy.Town.Talk.DescribeClan(row.Name);
+        (clan.Type, clan.RequiredTrophies) = (row.Type, row.Trophies);
         (clan.Pattern, clan.Symbol, clan.Language, clan.Medals) = (row.Pattern, row.Symbol, row.Language, row.Medals);
         return id;
     }

@@ -11,8 +11,7 @@ public sealed record ResidentClan(
     string Language,
     int Members,
     int Medals,
-    string[] Welcomes,
-    string Motto)
+    string[] Welcomes)
 {
     internal static ResidentClan Read(Row row) => new(
         row.Text("clan"),
@@ -23,6 +22,5 @@ public sealed record ResidentClan(
         row.Text("language"),
         row.Number("members", least: 1),
         row.Number("medals"),
-        row.Text("welcomes").Split(','),
-        row.Text("motto").Replace('_', ' '));
+        row.Text("welcomes").Split(','));
 }

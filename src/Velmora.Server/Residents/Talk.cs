@@ -68,6 +68,7 @@ internal static class Talk
             Deed.building_upgrade when happening.Kinds is "headquarter" => "level_up",
             Deed.boss_recruit when happening.Kinds.Contains('5') => "recruit",
             Deed.clan_join_create => "clan_welcome",
+            Deed.assembly_request => "clan_help_asked",
             _ => null,
         };
         if (part is not null)

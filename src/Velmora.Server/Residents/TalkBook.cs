@@ -53,7 +53,17 @@ internal sealed partial class TalkBook
         return matches.FirstOrDefault() ?? (text.Contains('?') ? "unknown" : null);
     }
 
+    /// <summary>What the residents' clans say of themselves, and to their members.</summary>
+    public (string Description, string Featured) DescribeClan(string name)
+    {
+        var own = LinesOf("clan_descriptions").FirstOrDefault(line => line.StartsWith(name + ":")) ?? "";
+        var featured = LinesOf("clan_featured");
+        return (own[Math.Min(own.Length, name.Length + 1)..].Trim(), featured.Count == 0 ? "" : featured[name.Length % featured.Count]);
+    }
+
     public bool Has(string part) => _parts.ContainsKey(part);
+
+    private IReadOnlyList<string> LinesOf(string part) => Has(part) ? _parts[part].Lines : [];
 
     [GeneratedRegex(@"[^\p{L}\p{N}'-]+")]
     private static partial Regex NoWord();

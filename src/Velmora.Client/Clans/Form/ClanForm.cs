@@ -17,7 +17,7 @@ public sealed class ClanForm : Column
         [
             nameInput = new("clan_form_name", ClanRules.MOST_CHARACTERS_OF_NAME, hasLines: false),
             descriptionInput = new("clan_form_description", ClanRules.MOST_CHARACTERS_OF_TEXT, hasLines: true),
-            featuredMessageInput = new("clan_form_featured", ClanRules.MOST_CHARACTERS_OF_TEXT, hasLines: true),
+            featuredMessageInput = new("clan_form_featured", ClanRules.MOST_CHARACTERS_OF_TEXT, hasLines: true, "featured_message_tooltip"),
             new Row
             {
                 Left = 0,

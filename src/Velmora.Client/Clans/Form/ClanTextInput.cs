@@ -8,7 +8,11 @@ public sealed partial class ClanTextInput : Column
     private readonly InputField _input;
     private readonly Label _charactersLeft;
 
-    public ClanTextInput(string key, int mostCharacters, bool hasLines)
+    /// <param name="key">Of its heading.</param>
+    /// <param name="mostCharacters">More can't be written.</param>
+    /// <param name="hasLines">Whether there is room for more than a line.</param>
+    /// <param name="infoKey">Of an explanation, if it needs one.</param>
+    public ClanTextInput(string key, int mostCharacters, bool hasLines, string? infoKey = null)
     {
         (Left, Right, Gap, Name) = (0, 0, 6, key);
         Children =
@@ -20,7 +24,12 @@ public sealed partial class ClanTextInput : Column
                 Height = 44,
                 Children =
                 [
-                    Heading = new LocalizeString(key, Letters.Heading) { Left = 10 },
+                    new Row
+                    {
+                        Left = 10,
+                        Gap = 16,
+                        Children = [new LocalizeString(key, Letters.Heading), new InfoButton(infoKey ?? "") { Width = 42, Height = 42, IsActive = infoKey is not null }],
+                    },
                     _charactersLeft = new Label("", Letters.Hint with { Size = 28 }) { Right = 10 },
                 ],
             },
@@ -36,8 +45,6 @@ public sealed partial class ClanTextInput : Column
             },
         ];
     }
-
-    public Node Heading { get; }
 
     /// <summary>Without blanks that nobody sees.</summary>
     public string Text

@@ -41,17 +41,7 @@ public sealed class RequestHelpCellView : Node
         requestMessageLabel = new Label("", Letters.Sentence with { Size = 38 }) { Left = 36, Right = 36, Top = 184, Align = Align.Left },
         progressBar = new ProgressBar(Palette.Cyan) { Left = 36, Right = 36, Bottom = 84, Height = 52 },
         timeAgoLabel = new MessageAge { Right = 36, Bottom = 34 },
-        new TweenButton
-        {
-            Name = "help_info",
-            Left = 36,
-            Bottom = 24,
-            Width = 50,
-            Height = 50,
-            Look = new SkinLook(new Skin.SignKey(Tone.Blue)),
-            Tapped = InfoButton,
-            Children = [new Label("?", Letters.Number)],
-        },
+        new InfoButton { Left = 36, Bottom = 24, Tapped = InfoButton },
     ];
 
     public void SetData(RequestHelpData p_request)
