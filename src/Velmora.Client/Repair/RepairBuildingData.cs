@@ -31,7 +31,7 @@ public sealed class RepairRooms(E_EmpireBuildingType p_building)
     {
         Fill(slots, p_reply["slots"]);
         Fill(waitRoom, p_reply[IsHospital ? "bosses" : "weapons"]);
-        RepairBuildingData.OnRepairDataUpdated.Raise();
+        RepairBuildingData.OnRepairDataUpdated.Raise(this);
     }
 
     private void Fill(List<RepairItemData> p_list, JSONNode p_items)
@@ -44,7 +44,7 @@ public sealed class RepairRooms(E_EmpireBuildingType p_building)
 /// <summary>What is known of both repair buildings.</summary>
 public sealed class RepairBuildingData
 {
-    public static readonly Signal OnRepairDataUpdated = new();
+    public static readonly Signal<RepairRooms> OnRepairDataUpdated = new();
 
     private readonly RepairRooms hospital = new(E_EmpireBuildingType.hospital);
     private readonly RepairRooms weaponRepairShop = new(E_EmpireBuildingType.weapon_repair_shop);

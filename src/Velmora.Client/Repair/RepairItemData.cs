@@ -3,6 +3,9 @@ namespace Velmora.Data;
 /// <summary>A boss or a weapon that has lost some of its defence.</summary>
 public sealed class RepairItemData
 {
+    /// <summary>Without "boss_" or "weapon_".</summary>
+    public readonly string wireName;
+
     public readonly Skin.Card card;
     public readonly int maxDefense;
 
@@ -20,9 +23,6 @@ public sealed class RepairItemData
         card = p_isBoss ? CardFaces.Of(boss, colour) with { IsSmall = true } : CardFaces.Of(weapon, colour);
         ItemName = LocalizationManager.GetKeyValue(p_isBoss ? $"{boss}" : $"{weapon}");
     }
-
-    /// <summary>Without "boss_" or "weapon_".</summary>
-    public readonly string wireName;
 
     public string ItemName { get; }
 

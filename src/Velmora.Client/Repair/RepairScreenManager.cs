@@ -29,8 +29,7 @@ public sealed partial class RepairScreenManager : BaseScreenManager
 
     protected override void OnCreated()
     {
-        WhileAlive(RepairBuildingData.OnRepairDataUpdated, () => isKnown = true);
-        WhileEnabled(RepairBuildingData.OnRepairDataUpdated, UpdateRepairScreen);
+        WhileEnabled(RepairBuildingData.OnRepairDataUpdated, OnRepairDataUpdated);
         WhileEnabled(GameManager.OnTimersUpdate, Work);
         WhileEnabled(GameAPI.OnUserDataReceived, () => GameManager.API.RepairOverview(Rooms));
     }
@@ -63,6 +62,15 @@ public sealed partial class RepairScreenManager : BaseScreenManager
 
     private string Text(string p_hospital, string p_repairShop) =>
         LocalizationManager.GetKeyValue($"repair_screen_{(Rooms.IsHospital ? p_hospital : p_repairShop)}");
+
+    private void OnRepairDataUpdated(RepairRooms p_rooms)
+    {
+        if (p_rooms == Rooms)
+        {
+            isKnown = true;
+            UpdateRepairScreen();
+        }
+    }
 
     private void UpdateRepairScreen()
     {

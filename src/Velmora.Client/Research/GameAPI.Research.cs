@@ -21,6 +21,11 @@ public sealed partial class GameAPI
             ReadResearchResults(reply);
             OnResearchDone.Raise(p_research);
             ResearchLabOverview();
+            if (Enum.TryParse<E_EmpireBuildingType>($"{p_research}", out var building))
+            {
+                ShopData.ActivateBuildingItemMarker(building);
+            }
+
             if ($"{p_research}".StartsWith("land_explorer"))
             {
                 UserAreas();
@@ -40,7 +45,11 @@ public sealed partial class GameAPI
         reply =>
         {
             var before = SharedData.resourcesData.ResearchPoints;
-            SharedData.researchLabSO.SetFirstPackPrice(reply["pack1_price"]);
+            if (reply["pack1_price"].Exists)
+            {
+                SharedData.researchLabSO.SetFirstPackPrice(reply["pack1_price"]);
+            }
+
             ApplyTotals(reply, p_flying: E_ItemType.item_research_points);
             OnResearchPointsPurchased.Raise(SharedData.resourcesData.ResearchPoints - before);
         },

@@ -22,18 +22,7 @@ public sealed partial class ResearchInfoScreenManager
                     Gap = 28,
                     Children =
                     [
-                        new Node
-                        {
-                            Left = 0,
-                            Right = 0,
-                            Height = 340,
-                            Look = new SkinLook(new Skin.InnerPanel()),
-                            Children =
-                            [
-                                new Node { Width = 760, Height = 320, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
-                                researchIcon = new Image { Width = 400, Height = 270 },
-                            ],
-                        },
+                        researchIcon = new Showcase(height: 340),
                         researchDescriptionLabel = new Label("", Letters.Sentence with { Size = 40 }) { Width = 900 },
                         researchCompletedGroup = new Row
                         {
@@ -91,7 +80,7 @@ public sealed partial class ResearchInfoScreenManager
     private static PriceTag Explained(string p_key, string p_icon)
     {
         var tag = new PriceTag(p_icon);
-        tag.Tapped = () => ShowTooltip(p_key, tag);
+        tag.Tapped = () => TooltipManager.Instance.Explain(p_key, tag);
         return tag;
     }
 }

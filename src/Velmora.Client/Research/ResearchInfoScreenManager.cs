@@ -4,7 +4,7 @@ namespace Velmora.Managers;
 public sealed partial class ResearchInfoScreenManager : BaseScreenManager
 {
     private readonly TitleRibbon researchTitleLabel;
-    private readonly Image researchIcon;
+    private readonly Showcase researchIcon;
     private readonly Label researchDescriptionLabel;
     private readonly Node researchInfoGroup, researchCompletedGroup, requirementsGroup;
     private readonly RequirementRow laboratoryRequired, researchesRequired, respectRequired;
@@ -20,7 +20,7 @@ public sealed partial class ResearchInfoScreenManager : BaseScreenManager
     {
         research = p_research;
         researchTitleLabel.Text = p_research.ResearchName;
-        researchIcon.Look = ResearchPictures.Of(p_research.researchType);
+        researchIcon.Picture = ResearchPictures.Of(p_research.researchType);
         researchDescriptionLabel.Text = LocalizationManager.GetResearchDescription(p_research.researchType);
         researchCompletedGroup.IsActive = p_research.researchStatus == E_ResearchStatus.completed;
         researchInfoGroup.IsActive = !researchCompletedGroup.IsActive;
@@ -37,11 +37,6 @@ public sealed partial class ResearchInfoScreenManager : BaseScreenManager
     }
 
     protected override void OnCreated() => WhileEnabled(GameAPI.OnResourcesExchanged, CheckIfAllRequirementsAreMet);
-
-    private static void ShowTooltip(string p_key, Node p_anchor) => TooltipManager.Instance.ShowTooltip(
-        LocalizationManager.GetKeyValue(p_key, ("{open_color_tag}", "<color=#90E0F9>"), ("{close_color_tag}", "</color>")),
-        p_anchor,
-        p_width: 600);
 
     private void CheckIfAllRequirementsAreMet()
     {

@@ -21,10 +21,10 @@ public sealed partial class ResearchLabScreenManager
                     Gap = 50,
                     Children =
                     [
-                        Explained("respect_points_tooltip", respectPoints = new ResourceCounter(E_ResourceType.RespectPoints, "respect")),
+                        Explained("respect_points_tooltip", new ResourceCounter(E_ResourceType.RespectPoints, "respect")),
                         Explained(
                             "research_points_tooltip",
-                            researchPoints = new ResourceCounter(E_ResourceType.ResearchPoints, "research_points")
+                            new ResourceCounter(E_ResourceType.ResearchPoints, "research_points")
                             {
                                 PlusTapped = OpenPurchaseResearchPointsScreen,
                             }),
@@ -71,7 +71,7 @@ public sealed partial class ResearchLabScreenManager
         Name = p_key,
         Grow = 1,
         animationTargetScale = 0.96,
-        Tapped = () => ShowTooltip(p_key, p_counter),
+        Tapped = () => TooltipManager.Instance.Explain(p_key, p_counter),
         Children = [p_counter],
     };
 }

@@ -7,7 +7,6 @@ public sealed partial class ResearchLabScreenManager : BaseScreenManager
 
     private readonly RequestLoader loader;
     private readonly ResearchTreeScroller treeScroller;
-    private readonly ResourceCounter respectPoints, researchPoints;
     private readonly Node completedResearchObject, completedResearchIcon;
     private readonly Image completedResearchIconImage;
     private readonly Label completedResearchNameLabel;
@@ -38,11 +37,6 @@ public sealed partial class ResearchLabScreenManager : BaseScreenManager
     protected override void OnReturned() => GameManager.API.ResearchLabOverview();
 
     protected override void OnHidden() => (completedResearchType, completedResearchObject.IsActive) = (E_ResearchType.unknown, false);
-
-    private static void ShowTooltip(string p_key, Node p_anchor) => TooltipManager.Instance.ShowTooltip(
-        LocalizationManager.GetKeyValue(p_key, ("{open_color_tag}", "<color=#90E0F9>"), ("{close_color_tag}", "</color>")),
-        p_anchor,
-        p_width: 600);
 
     private static void OpenPurchaseResearchPointsScreen() => ScreensManager.Instance.ShowScreen(E_ScreenName.PurchaseResearchPoints);
 

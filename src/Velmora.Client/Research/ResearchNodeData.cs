@@ -21,6 +21,20 @@ public sealed class ResearchNodeData
         E_ItemType.item_book_legendary,
     ];
 
+    public readonly E_ResearchType researchType;
+    public readonly E_ResearchStatus researchStatus;
+    public readonly int requiredResearchLabLevel;
+
+    /// <summary>It must be there, but isn't spent.</summary>
+    public readonly int respectPointsRequired;
+
+    public readonly int researchPointsRequired;
+    public readonly int cashRequired;
+    public readonly IReadOnlyDictionary<E_ItemType, int> booksRequired;
+
+    /// <summary>What has to be done before, by its name on the wire.</summary>
+    public readonly IReadOnlyDictionary<string, E_ResearchStatus> requiredResearches;
+
     /// <param name="p_research">What the server says about it. Nothing for a place of the last row that stays empty.</param>
     /// <param name="p_laboratoryLevel">From which on its row is open.</param>
     public ResearchNodeData(JSONNode p_research, int p_laboratoryLevel)
@@ -35,20 +49,6 @@ public sealed class ResearchNodeData
         requiredResearches = p_research["unlock_requirements"]["researches"].Members.ToDictionary(
             research => research.Name, research => WireWords.Read<E_ResearchStatus>(research.Value));
     }
-
-    public readonly E_ResearchType researchType;
-    public readonly E_ResearchStatus researchStatus;
-    public readonly int requiredResearchLabLevel;
-
-    /// <summary>It must be there, but isn't spent.</summary>
-    public readonly int respectPointsRequired;
-
-    public readonly int researchPointsRequired;
-    public readonly int cashRequired;
-    public readonly IReadOnlyDictionary<E_ItemType, int> booksRequired;
-
-    /// <summary>What has to be done before, by its name on the wire.</summary>
-    public readonly IReadOnlyDictionary<string, E_ResearchStatus> requiredResearches;
 
     public string ResearchName => LocalizationManager.GetKeyValue($"research_name_{researchType}");
 

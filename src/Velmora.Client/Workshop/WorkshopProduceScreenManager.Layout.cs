@@ -21,18 +21,7 @@ public sealed partial class WorkshopProduceScreenManager
                     Gap = 28,
                     Children =
                     [
-                        new Node
-                        {
-                            Left = 0,
-                            Right = 0,
-                            Height = 300,
-                            Look = new SkinLook(new Skin.InnerPanel()),
-                            Children =
-                            [
-                                new Node { Width = 760, Height = 290, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
-                                itemImage = new Image { Width = 240, Height = 240 },
-                            ],
-                        },
+                        itemImage = new Showcase(height: 340),
                         itemDescription = new Label("", Letters.Sentence with { Size = 40 }) { Width = 900 },
                         new LocalizeString("requirements", Letters.Heading),
                         new Row { Height = 200, Gap = 18, Children = requiredItems },

@@ -4,7 +4,7 @@ namespace Velmora.Managers;
 public sealed partial class WorkshopProduceScreenManager : BaseScreenManager
 {
     private readonly TitleRibbon screenTitleLabel;
-    private readonly Image itemImage;
+    private readonly Showcase itemImage;
     private readonly Label itemDescription;
     private readonly PriceTag productionTime, cost;
     private readonly WorkshopRequiredItemCellView[] requiredItems;
@@ -16,7 +16,7 @@ public sealed partial class WorkshopProduceScreenManager : BaseScreenManager
     {
         recipe = p_recipe;
         screenTitleLabel.Text = p_recipe.ItemName;
-        itemImage.Look = GameLocalDatabase.GetItemSprite(p_recipe.itemType);
+        itemImage.Picture = GameLocalDatabase.GetItemSprite(p_recipe.itemType);
         itemDescription.Text = LocalizationManager.GetItemDescription(p_recipe.itemType, p_highlightMainValue: true);
         productionTime.Show(Notation.SingleLongDate(p_recipe.craftingTime));
         cost.Show(p_recipe.craftingCost, SharedData.resourcesData.Cash);

@@ -29,23 +29,11 @@ public sealed record BuildingPortrait(Building Building) : Look
     }
 }
 
-/// <summary>The building that a screen is about, in the light.</summary>
-public sealed class BuildingShowcase : Node
+/// <summary>The building that a screen is about.</summary>
+public sealed class BuildingShowcase() : Showcase(height: 400)
 {
-    private readonly Image picture;
-
-    public BuildingShowcase()
-    {
-        (Left, Right, Height, Look) = (0, 0, 400, new SkinLook(new Skin.InnerPanel()));
-        Children =
-        [
-            new Node { Width = 860, Height = 360, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
-            picture = new Image { Width = 560, Height = 340 },
-        ];
-    }
-
     /// <param name="p_building">Which one.</param>
     /// <param name="p_level">At which of its levels.</param>
     public void Show(BaseBuilding p_building, int p_level) =>
-        picture.Look = new BuildingPortrait(BuildingPictures.Finished(p_building, p_level));
+        Picture = new BuildingPortrait(BuildingPictures.Finished(p_building, p_level));
 }
