@@ -29,6 +29,9 @@ public sealed class PVPOverviewShowreelManager : Node, IHorizontalSwipeable
 
     private PVPOverviewShowreelItemView Middle => leagueItems[Array.IndexOf(currentItemsIndex, MIDDLE)];
 
+    /// <summary>From how many on it holds.</summary>
+    public static int FirstTrophiesOf(E_LeagueType p_league) => ((int)p_league - 1) * TROPHIES_OF_A_LEAGUE;
+
     /// <summary>Puts a league into the middle, the higher ones to its right.</summary>
     public void SetInitialState(E_LeagueType p_leagueType)
     {
@@ -39,7 +42,7 @@ public sealed class PVPOverviewShowreelManager : Node, IHorizontalSwipeable
         {
             currentItemsIndex[i] = i;
             var league = (E_LeagueType)(((int)p_leagueType + i - MIDDLE - 1 + PLACES) % PLACES + 1);
-            item.SetItemData(league, ((int)league - 1) * TROPHIES_OF_A_LEAGUE);
+            item.SetItemData(league, FirstTrophiesOf(league));
             (item.X, item.Y, item.Opacity) = (PositionOf(i), 0, i == MIDDLE ? 1 : 0.5);
             (item.Scale, item.Order) = (ScaleAt(i), -Math.Abs(i - MIDDLE));
             item.TrophyRow.Scale = item.NameLabel.Scale = 1;

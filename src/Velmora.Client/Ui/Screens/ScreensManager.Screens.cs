@@ -58,6 +58,7 @@ public sealed partial class ScreensManager
         [E_ScreenName.PVPEditTeam] = Screen<PVPEditTeamScreenManager>,
         [E_ScreenName.PVPSearchOpponent] = Screen<PVP_SearchOpponentScreen>,
         [E_ScreenName.PVPLogs] = Screen<PVPLogsScreenManager>,
+        [E_ScreenName.PVPViewRewardsPerLeague] = Screen<PVP_ViewRewardsPerLeague>,
         [E_ScreenName.PVPResultScreen] = Screen<PVPResultScreenManager>,
     };
 
