@@ -7,7 +7,7 @@ public static class WireWords
 
     /// <summary>
     /// The member of exactly this name, else the standard one, which is the one with the value 0. Nobody leads a clan by
-    /// mistake: a role that isn't known is that of a member.
+    /// mistake: a role that isn't known is that of a member; and a place that isn't known is none.
     /// </summary>
     public static T Read<T>(string? p_name)
         where T : struct, Enum => (T)Read(typeof(T), p_name);
@@ -15,6 +15,7 @@ public static class WireWords
     public static object Read(Type p_type, string? p_name) =>
         (p_name ?? "").Replace('-', '_') is var name && Enum.IsDefined(p_type, name) ? Enum.Parse(p_type, name)
         : p_type == typeof(E_ClanRole) ? E_ClanRole.member
+        : p_type == typeof(E_CrimeBuildingType) ? E_CrimeBuildingType.none
         : Enum.ToObject(p_type, 0);
 
     /// <summary>An item's name on the wire, without "item_".</summary>

@@ -5,7 +5,7 @@ namespace Velmora.Art.Vehicles;
 /// </summary>
 internal static class VehicleList
 {
-    private static readonly SKColor Hull = Rgb(0x8f7dff);
+    public static readonly SKColor Hull = Rgb(0x8f7dff);
 
     private static readonly string[] Winds =
         ["east", "north_east", "north", "north_west", "west", "south_west", "south", "south_east"];

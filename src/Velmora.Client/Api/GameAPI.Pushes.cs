@@ -10,7 +10,7 @@ public sealed partial class GameAPI
             ("exclamation_mark", OnExclamationMarkAsync),
             ("building_icon", OnBuildingIconAsync),
             ("crime_depot_spawned", OnLootDepotSpawnAsync.Raise),
-            ("crime_depot_update", OnLootDepotUpdateAsync.Raise),
+            ("crime_depot_update", OnDepotUpdateDataAsync),
             ("vip_info", OnVIPInfoAsync),
             ("chat_receive", OnChatReceiveCallback),
             ("pvp_cancelled", OnPVPCancelledAsync),

@@ -29,6 +29,7 @@ public sealed partial class GameAPI
             ReadJobs,
             ReadClanLeagueReward,
             ReadBattle,
+            ReadCrimes,
         ];
         foreach (var read in readers)
         {

@@ -31,6 +31,8 @@ internal sealed class AccountSession
     public bool isMainTutorialCompleted = true;
 
     public int lasVegasAreaCompleted;
+    public E_CrimeBuildingType crimesPanningBuilding = E_CrimeBuildingType.none;
+    public int depotUnlockingBehaviour;
     public ResourceExchange? resourceExchange;
 
     public string otherEmpireUsername = "";

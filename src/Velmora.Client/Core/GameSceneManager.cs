@@ -15,6 +15,7 @@ public sealed class GameSceneManager : Node
         [E_GameScenes.EmpireMap] = () => new EmpireSceneManager(),
         [E_GameScenes.PlayerEmpireMap] = () => new PlayerEmpireSceneManager(),
         [E_GameScenes.PVPBattleArena] = () => new BattleArenaSceneManager(),
+        [E_GameScenes.CrimesMap] = () => new CrimesSceneManager(),
     };
 
     private readonly Dictionary<E_GameScenes, BaseSceneManager> loadedScenes = [];

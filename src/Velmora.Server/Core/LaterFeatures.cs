@@ -17,7 +17,6 @@ internal static class LaterFeatures
         ["job_completed"] = 0,
         ["job_box_counter"] = 0,
         ["job_box_timer"] = 0,
-        ["depot_unlocking"] = 0,
         ["next_boss_recruit"] = 0,
         ["world_recruit_expires"] = 0,
         ["league_rewards_available"] = 0,

@@ -9,7 +9,10 @@ public sealed record CrimePlace(E_CrimeBuildingType Type, int X, int Y, int Powe
     /// <summary>With the skills for it, a car dealer opens to far weaker players.</summary>
     private const int PartOfPowerWithSkills = 10;
 
-    public bool IsOpenTo(int power, Knowledge knowledge) => power >= (IsEasedBy(knowledge) ? Power / PartOfPowerWithSkills : Power);
+    /// <summary>How much opens it to somebody who knows this.</summary>
+    public int PowerWith(Knowledge knowledge) => IsEasedBy(knowledge) ? Power / PartOfPowerWithSkills : Power;
+
+    public bool IsOpenTo(int power, Knowledge knowledge) => power >= PowerWith(knowledge);
 
     internal static CrimePlace Read(Row row) => new(
         row.One<E_CrimeBuildingType>("place"),

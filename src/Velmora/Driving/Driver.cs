@@ -114,6 +114,7 @@ public sealed partial class Driver : IDisposable
         Server.SetPlayer(SharedData.userId, values);
         GameManager.API.GetUserData();
         GameManager.API.GetUserBuildingsData();
+        GameManager.API.GetUserInventory();
         Step();
         Step();
     }

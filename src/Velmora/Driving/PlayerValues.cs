@@ -25,7 +25,7 @@ internal static class PlayerValues
                 $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
                 + "item_golden_watch=3 for a thing, headquarter=5 for a building of that level, boss_enzo=3 or "
                 + "weapon_bat=1 for the level of a fighter, wounds=50 for what all of them have lost in per cent, vip=7, trophies=100, "
-                + "attacks=10 for duels fought, wins=25 for those in the chest, lots=3 for "
+                + "jail=60 for seconds in it, attacks=10 for duels fought, wins=25 for those in the chest, lots=3 for "
                 + "land bought, research=fountain for what the player knows, or name=Ann.");
         }
     }
@@ -52,6 +52,10 @@ internal static class PlayerValues
         else if (name == "attacks")
         {
             player.Duels.Attacks = amount;
+        }
+        else if (name == "jail")
+        {
+            player.Arrest(TimeSpan.FromSeconds(amount));
         }
         else if (name == "lots")
         {

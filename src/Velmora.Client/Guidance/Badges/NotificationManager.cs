@@ -7,15 +7,19 @@ public static class NotificationManager
     public static readonly Signal<E_NotificationZoneType> onNotificationDeleted = new();
 
     private static readonly BadgeZone simple = new();
+    private static readonly BadgeZone onCrimesMap = new() { IsSeen = () => SharedData.currentScene == E_GameScenes.CrimesMap };
 
     private static readonly Dictionary<E_NotificationZoneType, BadgeZone> zones = new()
     {
         [E_NotificationZoneType.mainMenu_empire] = new() { IsSeen = () => SharedData.currentScene == E_GameScenes.EmpireMap },
         [E_NotificationZoneType.boss_center] = new() { IsDue = () => SharedData.nextBossRecruitTimer.AccurateTimeLeft == 0 },
         [E_NotificationZoneType.mainMenu_pvp] = new() { Children = [E_NotificationZoneType.pvp_turns, E_NotificationZoneType.pvp_logs] },
-        [E_NotificationZoneType.mainMenu_crimes] = new()
+        [E_NotificationZoneType.crime_ready] = onCrimesMap,
+        [E_NotificationZoneType.crime_unlocked] = onCrimesMap,
+        [E_NotificationZoneType.jail_free] = onCrimesMap,
+        [E_NotificationZoneType.depot_spawned] = onCrimesMap,
+        [E_NotificationZoneType.mainMenu_crimes] = onCrimesMap with
         {
-            IsSeen = () => SharedData.currentScene == E_GameScenes.CrimesMap,
             Children =
             [
                 E_NotificationZoneType.crime_unlocked, E_NotificationZoneType.crime_ready, E_NotificationZoneType.jail_free,
@@ -43,6 +47,10 @@ public static class NotificationManager
             onNotificationDeleted.Raise(p_notificationType);
         }
     }
+
+    /// <summary>What was told with it.</summary>
+    public static string InfoOf(E_NotificationZoneType p_notificationType) =>
+        Game.Device.Preferences.Get(Key(p_notificationType), "");
 
     /// <summary>The one rule for every badge, whenever it looks.</summary>
     public static bool IsLit(E_NotificationZoneType p_notificationType) =>

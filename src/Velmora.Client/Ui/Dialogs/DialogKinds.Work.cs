@@ -21,7 +21,7 @@ internal static partial class DialogKinds
             LootDepotLeaveAttack => Ask(
                 "pvp_edit_team_dialogue_are_you_sure_title", "notification_message_depot_leave_attack") with
             {
-                Yes = new("yes_button"),
+                Yes = new("yes_button", Only(p_yes)),
                 IsDangerous = true,
             },
             AssignGangsterConfirm => Ask("chat_block_confirm_title", "are_you_sure_assign_gangster") with

@@ -17,6 +17,8 @@ public sealed partial class MainMenuManager : Node
 
     public void OnCrimesSelected()
     {
+        SharedData.crimesPanningBuilding =
+            WireWords.Read<E_CrimeBuildingType>(NotificationManager.InfoOf(E_NotificationZoneType.crime_unlocked));
         E_NotificationZoneType[] seen =
         [
             E_NotificationZoneType.crime_unlocked, E_NotificationZoneType.crime_ready, E_NotificationZoneType.jail_free,

@@ -15,7 +15,7 @@ public sealed partial class Wording : GameState
             .Distinct()
             .ToList();
         Assert.Contains("ok_button", keys);
-        AssertTexts(keys.Except(Catalogue.Buildings.Concat(Catalogue.Places).Select(picture => picture.Name)));
+        AssertTexts(keys.Except(Catalogue.Buildings.Concat(Catalogue.Places).Concat(Catalogue.Vehicles).Select(picture => picture.Name)));
     }
 
     [Fact]

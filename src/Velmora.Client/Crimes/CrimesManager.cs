@@ -1,0 +1,214 @@
+namespace Velmora.Managers.Crimes;
+
+/// <summary>
+/// What the server has said about the player's crimes. What a place on the map shows and what a tap on it does follows from
+/// that, so there is nothing to set on the places themselves.
+/// </summary>
+public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
+{
+    public static readonly Signal OnBuildingDeselected = new();
+
+    /// <summary>Places and the status panel show what they have to show anew.</summary>
+    public static readonly Signal OnStateChanged = new();
+
+    private readonly DateTimeTimer jailTimer = new();
+
+    private bool isDoingCrime;
+
+    /// <summary>From the first visit to the map on, also while the player is elsewhere.</summary>
+    public static CrimesManager? Instance { get; private set; }
+
+    public List<BaseCrimesBuildingManager> crimeBuildingsList { get; } = [];
+
+    public BaseCrimesBuildingManager? currentCrimeTargetBuilding { get; private set; }
+
+    /// <summary>On a trip: on the way, or there and not done yet.</summary>
+    public bool IsCrimeInProgress { get; private set; }
+
+    public bool IsAtJail { get; private set; }
+
+    public int JailTimeLeft => IsAtJail ? jailTimer.AccurateTimeLeft : 0;
+
+    private HelicopterManager Helicopter => p_scene.helicopter;
+
+    public E_CrimeBuildingStatus StatusOf(BaseCrimesBuildingManager p_building) =>
+        IsAtJail ? E_CrimeBuildingStatus.userAtJail
+        : !IsCrimeInProgress ? E_CrimeBuildingStatus.allowCrime
+        : p_building != currentCrimeTargetBuilding ? E_CrimeBuildingStatus.denyCrime
+        : isDoingCrime ? E_CrimeBuildingStatus.doingCrime
+        : E_CrimeBuildingStatus.targetCrime;
+
+    /// <summary>Everything anew: when the map is first shown, after each log-in, and when something was refused.</summary>
+    public void InitCrimesManager(JSONNode p_apiResponse)
+    {
+        var (user, locations) = (p_apiResponse["user"], p_apiResponse["locations"]);
+        p_scene.ShowDepots(locations);
+        foreach (var location in locations)
+        {
+            if (Find(location["location"]) is { IsDepot: false } place)
+            {
+                place.InitCrimeBuildingManager(location);
+            }
+        }
+
+        currentCrimeTargetBuilding = Find(user["travel_location"]);
+        TakePlayer(user);
+        p_scene.DoCrimesPanning();
+    }
+
+    public void CrimeStarted(BaseCrimesBuildingManager p_building, JSONNode p_apiResponse)
+    {
+        if (SharedData.currentScene == E_GameScenes.CrimesMap)
+        {
+            ScreensManager.Instance.CloseAllScreens();
+        }
+
+        OnBuildingDeselected.Raise();
+        currentCrimeTargetBuilding = p_building;
+        TakePlayer(p_apiResponse);
+        p_scene.DoCrimesPanning();
+    }
+
+    /// <summary>Paid for or with a pass: the rest of the way takes the rest of two seconds.</summary>
+    public void FinishTravel()
+    {
+        Helicopter.InstantTravel();
+        OnStateChanged.Raise();
+        p_scene.DoCrimesPanning();
+    }
+
+    public void CrimeTravelCancel() => EndTrip();
+
+    /// <summary>The player goes in. What comes of it, the server says.</summary>
+    public void StartCrime() => Run(C_StartCrime());
+
+    public void CrimeResultBehaviour(JSONNode p_apiResponse)
+    {
+        if (currentCrimeTargetBuilding is not { } target)
+        {
+            return;
+        }
+
+        target.SetCrimeResultData(p_apiResponse);
+        if (p_apiResponse["result"] == "jail")
+        {
+            GoToJail(p_apiResponse);
+            Show<CrimeFailedScreenManager>()?.InitCrimeFailedScreen(target);
+            return;
+        }
+
+        EndTrip();
+        if (Show<CrimeSuccessfulScreenManager>() is { } success)
+        {
+            success.InitCrimeSuccessfulScreen(target, p_apiResponse);
+        }
+        else
+        {
+            Helicopter.ShowDoCrimeAnimation(p_isClimbingDown: false);
+        }
+    }
+
+    public void LeaveJail()
+    {
+        IsAtJail = false;
+        Helicopter.ShowHelicopter(true);
+        EndTrip();
+    }
+
+    /// <summary>It is full: nothing is left of the depot but what happens there now.</summary>
+    public void DestroyAttackedDepot()
+    {
+        if (currentCrimeTargetBuilding is { IsDepot: true } depot)
+        {
+            p_scene.Remove(depot);
+        }
+    }
+
+    public void DepotAttackFinished(JSONNode p_data)
+    {
+        DestroyAttackedDepot();
+        if (p_data["result"] == "jail")
+        {
+            GoToJail(p_data);
+            return;
+        }
+
+        EndTrip();
+        p_scene.DoCrimesPanning();
+    }
+
+    /// <summary>The depot stays, and so does the helicopter over it.</summary>
+    public void LeaveRaid() => EndTrip();
+
+    /// <summary>The player has seen how it went, and comes back on board.</summary>
+    public void ReturnToHelicopter()
+    {
+        Helicopter.ShowDoCrimeAnimation(p_isClimbingDown: false);
+        OnBuildingDeselected.Raise();
+    }
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        WhileAlive(GameManager.OnTimersUpdate, CheckJailTime);
+        WhileAlive(GameAPI.OnUserDataReceived, () => GameManager.API.GetCrimesMapInfo());
+    }
+
+    protected override void OnStarted() => GameManager.API.GetCrimesMapInfo();
+
+    protected override void OnDestroyed() => Instance = null;
+
+    /// <summary>Nothing of this map opens over another one.</summary>
+    private static T? Show<T>()
+        where T : BaseScreenManager, new() =>
+        SharedData.currentScene == E_GameScenes.CrimesMap ? ScreensManager.Instance.Screen<T>() : null;
+
+    private async Routine C_StartCrime()
+    {
+        isDoingCrime = true;
+        OnStateChanged.Raise();
+        Helicopter.ShowDoCrimeAnimation(p_isClimbingDown: true);
+        await Wait.Seconds(2);
+        var request = GameManager.API.CrimePerform();
+        await Wait.Until(() => request.IsOver);
+        if (isDoingCrime)
+        {
+            // Nothing has come of it: he can try again.
+            isDoingCrime = false;
+            Helicopter.ShowDoCrimeAnimation(p_isClimbingDown: false);
+            OnStateChanged.Raise();
+        }
+    }
+
+    private BaseCrimesBuildingManager? Find(string p_location) =>
+        crimeBuildingsList.Find(building => $"{building.buildingType}" == p_location);
+
+    private void GoToJail(JSONNode p_data)
+    {
+        currentCrimeTargetBuilding = null;
+        TakePlayer(p_data);
+        p_scene.DoCrimesPanning();
+    }
+
+    private void TakePlayer(JSONNode p_user)
+    {
+        (IsCrimeInProgress, IsAtJail, isDoingCrime) = (!p_user["position"].Exists, p_user["jail_time"].Exists, false);
+        jailTimer.SetTimerValue = p_user["jail_time"];
+        Helicopter.SetHelicopterData(p_user);
+        OnStateChanged.Raise();
+    }
+
+    private void EndTrip()
+    {
+        (IsCrimeInProgress, isDoingCrime, currentCrimeTargetBuilding) = (false, false, null);
+        OnStateChanged.Raise();
+    }
+
+    private void CheckJailTime()
+    {
+        if (IsAtJail && JailTimeLeft == 0)
+        {
+            LeaveJail();
+        }
+    }
+}

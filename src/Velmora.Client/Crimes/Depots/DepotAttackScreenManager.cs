@@ -1,0 +1,278 @@
+namespace Velmora.Managers;
+
+/// <summary>
+/// Several players gather round a depot and blow it up together. The server tells who comes, when all are there and how it
+/// ends; what one sees in between is one routine from top to bottom.
+/// </summary>
+public sealed partial class DepotAttackScreenManager : BaseScreenManager
+{
+    private const string BOMB = "tnt_depot_bomb";
+    private const double MIDDLE = -40;
+    private const double DEPOT_SIZE = 1.9;
+    private const double JAIL_SIZE = 1.2;
+    private const double ATTACK_SECONDS = 4;
+    private const int ATTACK_TURNS = 6;
+    private const int TNT_RATE = 5;
+
+    private readonly Node ground, bigCircleObject, infoBoxObject, resultPlate, lootFrameObject, buttons, emojiBarObject, darkness;
+    private readonly Image depotBuildingImage;
+    private readonly DepotBlast blast;
+    private readonly Label depotTitlelabel, infoBoxTitleLabel, infoBoxValueLabel, resultLabel;
+    private readonly Label countdownNumberLabel, countdownGhost, countdownActionLabel;
+    private readonly ProgressBar successBar;
+    private readonly Column itemRewards;
+    private readonly Button cancelButton, boosterButton, proceedButton;
+    private readonly RoutineHandle raid = new();
+
+    private readonly List<DepotPlayerData> players = [];
+    private readonly List<DepotProfileUIFrameView> frames = [];
+    private readonly List<(string Username, string Emoji)> delayedReactions = [];
+
+    private int successRate, tntBombs;
+    private double shownRate;
+    private bool isFull, isAttacking;
+    private JSONNode? result;
+    private WssRequest? attack;
+    private Motion? rolling;
+
+    private bool IsWaitingForOthers => !isFull && (attack is { IsOver: false } || frames.Count > 0);
+
+    /// <summary>Something has happened in the raid that the player takes part in.</summary>
+    public void ScreenUpdatehandle(JSONNode p_push)
+    {
+        if (isScreenOpen)
+        {
+            OnUpdate(p_push);
+        }
+        else
+        {
+            OnUpdateWhileClosed(p_push);
+        }
+    }
+
+    protected override void OnShown()
+    {
+        ResetScreen();
+        AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeOut);
+        AudioManager.StopSound("HelicopterPropeller");
+        Run(C_Raid(), raid, IfRunning.Replace);
+    }
+
+    protected override void OnHidden()
+    {
+        raid.Stop();
+        AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeIn);
+        SharedData.resourcesData.RunDelayedCorvanePower();
+        if (IsWaitingForOthers)
+        {
+            GameManager.API.CrimeLootDepotCancel();
+        }
+    }
+
+    private async Routine C_Raid()
+    {
+        attack = GameManager.API.CrimeLootDepotAttack(Gather);
+        await Wait.Until(() => attack.IsOver);
+        if (frames.Count == 0)
+        {
+            ScreensManager.Instance.CloseCurrentScreen();
+            return;
+        }
+
+        await Wait.Until(() => isFull);
+        CloseQuestion();
+        await C_CountDown();
+        await C_Attack();
+        await Wait.Until(() => result is not null);
+        if (result!.Value["result"] == "success")
+        {
+            ShowLoot(result.Value["content"]);
+        }
+        else
+        {
+            await C_ShowArrest(result.Value["jail_time"]);
+        }
+    }
+
+    private void Gather(JSONNode p_apiResponse)
+    {
+        if (!isScreenOpen)
+        {
+            return;
+        }
+
+        players.AddRange(p_apiResponse["slots"].Select(slot => new DepotPlayerData(slot)));
+        var places = Math.Max(players.Count, p_apiResponse["slot_count"]);
+        for (var i = 0; i < places; i++)
+        {
+            frames.Add(bigCircleObject.Add(new DepotProfileUIFrameView()));
+        }
+
+        isFull = players.Count == places;
+        PlaceFrames(turn: 0, reach: RADIUS);
+        ShowPlayers();
+        bigCircleObject.ScaleFrom(0.7, 0.5, Ease.OutBack);
+        (infoBoxObject.IsActive, boosterButton.IsActive) = (true, true);
+        ChangeSuccessRateValue(p_apiResponse["success_rate"]);
+    }
+
+    private void OnUpdate(JSONNode p_push)
+    {
+        string username = p_push["username"];
+        switch ((string)p_push["action"])
+        {
+            case "join":
+                players.Add(new(p_push["slot"]));
+                AudioManager.PlaySound("GridMove");
+                break;
+            case "leave":
+                players.Remove(players.Find(player => player.username == username)!);
+                break;
+            case "tnt" when username != SharedData.username:
+                ThrowBomb(username);
+                break;
+            case "full":
+                isFull = true;
+                break;
+            case "result":
+                result = p_push;
+                break;
+            case "chat":
+                DisplayEmojiReaction(username, p_push["emoji"]);
+                break;
+        }
+
+        if (p_push["success_rate"].Exists)
+        {
+            ChangeSuccessRateValue(p_push["success_rate"]);
+        }
+
+        ShowPlayers();
+    }
+
+    /// <summary>Whoever has left too late is called back. Elsewhere he only hears how it ends.</summary>
+    private static void OnUpdateWhileClosed(JSONNode p_push)
+    {
+        var isThere = SharedData.currentScene == E_GameScenes.CrimesMap
+            && CrimesManager.Instance!.currentCrimeTargetBuilding is { IsDepot: true };
+        if (p_push["action"] == "full" && isThere)
+        {
+            ScreensManager.Instance.ShowScreen(E_ScreenName.DepotAttack);
+        }
+        else if (p_push["action"] == "result")
+        {
+            MasterCanvasManager.Instance.floatingTextTwo.ShowFloatingText(
+                LocalizationManager.GetKeyValue(p_push["result"] == "success" ? "depot_result_won" : "depot_result_lost"),
+                Pictures.Icon(BOMB));
+        }
+    }
+
+    private void ShowPlayers()
+    {
+        for (var i = 0; i < frames.Count; i++)
+        {
+            if (i < players.Count)
+            {
+                frames[i].SetData(players[i]);
+            }
+            else
+            {
+                frames[i].ShowLoading();
+            }
+        }
+    }
+
+    private void ChangeSuccessRateValue(int p_rate)
+    {
+        successRate = p_rate;
+        rolling?.Stop();
+        rolling = Animate(shownRate, p_rate, 0.6, rate =>
+        {
+            shownRate = rate;
+            (infoBoxValueLabel.Text, successBar.Share) = ($"{(int)Math.Round(rate)}%", rate / 100);
+        });
+    }
+
+    private void DisplayEmojiReaction(string p_username, string p_emoji)
+    {
+        if (isAttacking)
+        {
+            delayedReactions.Add((p_username, p_emoji));
+        }
+        else
+        {
+            frames.FindAll(frame => frame.Player?.username == p_username).ForEach(frame => frame.ShowEmojiReaction(p_emoji));
+        }
+    }
+
+    private void SendEmojiInteraction(E_DepotEmojiType p_emoji)
+    {
+        DisplayEmojiReaction(SharedData.username, $"{p_emoji}");
+        GameManager.API.CrimeLootDepotChat(p_emoji);
+        emojiBarObject.IsActive = false;
+    }
+
+    private void UseBoosterButton()
+    {
+        if (tntBombs == 0 || successRate == 100)
+        {
+            MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue(
+                tntBombs == 0 ? "depot_not_enough_booster" : "depot_already_max_success_rate"));
+            return;
+        }
+
+        GameManager.API.CrimeLootDepotTnT();
+        SharedData.resourcesData.ModifyConsumablesValue(E_ItemType.item_tnt_depot_bomb, -1);
+        ThrowBomb(SharedData.username);
+        ChangeSuccessRateValue(successRate + TNT_RATE > 99 ? 100 : successRate + TNT_RATE);
+        ShowBombs();
+    }
+
+    private void ShowBombs()
+    {
+        tntBombs = SharedData.resourcesData.GetItemAmount(E_ItemType.item_tnt_depot_bomb);
+        boosterButton.Text = $"+{TNT_RATE}%  ({tntBombs})";
+    }
+
+    private void CancelButton() => ScreensManager.Instance.ShowSimpleDialog(
+        E_simpleDialogType.LootDepotLeaveAttack, ScreensManager.Instance.CloseAllScreens);
+
+    /// <summary>It is too late to leave.</summary>
+    private void CloseQuestion()
+    {
+        if (isScreenOpen && ScreensManager.Instance.CurrentScreen != this)
+        {
+            ScreensManager.Instance.CloseCurrentScreen();
+        }
+    }
+
+    private void ProceedButton() => ScreensManager.Instance.CloseCurrentScreen();
+
+    private static BuildingLook BuildingPicture(string p_name) => new((Art.Building)Art.Catalogue.Find(p_name));
+
+    private void ResetScreen()
+    {
+        frames.ForEach(frame => frame.Destroy());
+        (isFull, isAttacking, result, attack, shownRate) = (false, false, null, null, 0);
+        players.Clear();
+        frames.Clear();
+        blast.Clear();
+        delayedReactions.Clear();
+        foreach (var item in itemRewards.Children)
+        {
+            item.Destroy();
+        }
+
+        var depot = CrimesManager.Instance!.currentCrimeTargetBuilding!;
+        depotTitlelabel.Text = LocalizationManager.GetKeyValue("depot_looting_new", ("{depot_type}", depot.BuildingName));
+        infoBoxTitleLabel.Text = LocalizationManager.GetKeyValue("depot_looting_success_rate");
+        ground.Look = new DepotGroundLook(depot.cell, RADIUS);
+        depotBuildingImage.Look = BuildingPicture($"{depot.depotType}");
+        (depotBuildingImage.Scale, depotBuildingImage.IsVisible) = (DEPOT_SIZE, true);
+        (depotTitlelabel.IsActive, successBar.IsActive, buttons.IsTouchable, cancelButton.IsInteractable) = (true, true, true, true);
+        infoBoxObject.IsActive = boosterButton.IsActive = false;
+        resultPlate.IsActive = lootFrameObject.IsActive = emojiBarObject.IsActive = proceedButton.IsActive = false;
+        (bigCircleObject.IsVisible, bigCircleObject.Scale, buttons.Opacity, darkness.Opacity) = (true, 1, 1, 0);
+        ShowBombs();
+    }
+}
