@@ -77,14 +77,11 @@ internal static class Seasons
             {
                 Chat.Announce(turn, one, "clan_league_started", turn.PlayerWith(Ranks.InOrder(turn, clan).First()), clan.Members.Keys);
                 Talk.React(turn, "clan_league_starts", turn.PlayerWith(members[true].First()));
-                turn.Push(members[true], "exclamation_mark", Badge());
             }
         }
 
         return id;
     }
-
-    public static Json Badge() => new() { ["type"] = nameof(E_NotificationZoneType.clan_new_league), ["location"] = "" };
 
     private static IEnumerable<ContestGoal> Choose(LeagueTables tables, E_ClanLeagueType division, Luck luck)
     {

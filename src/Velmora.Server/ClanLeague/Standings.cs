@@ -29,7 +29,8 @@ internal static class Standings
     {
         if (turn.Player.Account.Clan is { } id && Running(turn, id) is not null && !turn.Get<Efforts>(id).Seen.Contains(turn.Player.Id))
         {
-            turn.Push([turn.Player.Id], "exclamation_mark", Seasons.Badge());
+            var badge = new Json { ["type"] = nameof(E_NotificationZoneType.clan_new_league), ["location"] = "" };
+            turn.Push([turn.Player.Id], "exclamation_mark", badge);
         }
 
         return Describe(turn);

@@ -62,7 +62,7 @@ public sealed partial class ClansOverviewLeagueScreenManager
                             Gap = 20,
                             Children =
                             [
-                                new Button("clan_chat_upper", Tone.Blue) { Grow = 1, Icon = "chat", Tapped = ChatBox },
+                                new ClanChatPreview { Grow = 1 },
                                 new Button("leave_upper", Tone.Red) { Width = 300, Tapped = ClanLeaveButton },
                             ],
                         },

@@ -85,6 +85,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         (overviewScreenObject.IsActive, hall.IsActive) = (!isLeague, !isLeague);
         tabs.Top = isLeague ? LEAGUE_TABS_TOP : HOUSE_TABS_TOP;
         place.Top = isLeague ? -290 : -40;
+        tabs.ShowBadge(1, NotificationManager.IsLit(E_NotificationZoneType.clan_new_league) ? "!" : null);
         ShowSettingsButton();
     }
 
@@ -120,8 +121,6 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
     }
 
     private void SettingsButton() => ScreensManager.Instance.ShowScreen(E_ScreenName.ClanSettings);
-
-    private static void ChatBox() => ChatScreenManager.OpenClanChat();
 
     private void ClanLeaveButton()
     {

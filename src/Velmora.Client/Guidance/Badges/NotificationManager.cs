@@ -26,6 +26,11 @@ public static class NotificationManager
                 E_NotificationZoneType.depot_spawned,
             ],
         },
+        [E_NotificationZoneType.mainMenu_clans] = new()
+        {
+            IsSeen = () => MainMenuManager.Instance?.ActiveButton == E_MainMenuButtonType.clans,
+            Children = [E_NotificationZoneType.chat_clan_received, E_NotificationZoneType.clan_new_league],
+        },
     };
 
     /// <summary>Lights a badge by the name of its zone, which may come from the server; unknown names do nothing.</summary>
