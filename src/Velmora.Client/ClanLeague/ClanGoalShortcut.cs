@@ -12,7 +12,10 @@ internal sealed record ClanGoalShortcut(string Icon, E_ScreenName Screen = defau
         [E_ClanGoalPlace.boss_center] = new("hat", E_ScreenName.BossCenter),
         [E_ClanGoalPlace.jobs] = new("phone", E_ScreenName.JobsOverview),
         [E_ClanGoalPlace.boss_collection] = new("hat", E_ScreenName.BossCollection) { Building = E_EmpireBuildingType.boss_mansion },
-        [E_ClanGoalPlace.weapon_collection] = new("target", E_ScreenName.WeaponCollection) { Building = E_EmpireBuildingType.weapon_storage },
+        [E_ClanGoalPlace.weapon_collection] = new("target", E_ScreenName.WeaponCollection)
+        {
+            Building = E_EmpireBuildingType.weapon_storage,
+        },
         [E_ClanGoalPlace.friends] = new("gift", E_ScreenName.Communication),
         [E_ClanGoalPlace.workshop] = new("hammer", E_ScreenName.Workshop) { Building = E_EmpireBuildingType.workshop },
         [E_ClanGoalPlace.hospital] = new("first_aid_kit", E_ScreenName.RepairHospital) { Building = E_EmpireBuildingType.hospital },
@@ -20,7 +23,10 @@ internal sealed record ClanGoalShortcut(string Icon, E_ScreenName Screen = defau
         [E_ClanGoalPlace.weekly_league] = new("trophy", E_ScreenName.LeagueAndRankings),
         [E_ClanGoalPlace.research] = new("research_points", E_ScreenName.ResearchLab) { Building = E_EmpireBuildingType.research_lab },
         [E_ClanGoalPlace.casino] = new("casino_chips", E_ScreenName.CasinoScreen) { Building = E_EmpireBuildingType.casino },
-        [E_ClanGoalPlace.training_camp] = new("dumbbell", E_ScreenName.BossTrainingCamp) { Building = E_EmpireBuildingType.boss_training_camp },
+        [E_ClanGoalPlace.training_camp] = new("dumbbell", E_ScreenName.BossTrainingCamp)
+        {
+            Building = E_EmpireBuildingType.boss_training_camp,
+        },
         [E_ClanGoalPlace.quests] = new("list", E_ScreenName.QuestsScreen),
         [E_ClanGoalPlace.library] = new("book_common", E_ScreenName.Library) { Building = E_EmpireBuildingType.library },
     };

@@ -20,8 +20,18 @@ public sealed class ClanLeagueGoalCellView : Node
             Bottom = 6,
             Children =
             [
-                shortcutButton = new TweenButton { Name = "shortcut", Left = 22, Width = 112, Height = 112, Children = [shortcutIcon = new Image { Width = 76 }] },
-                goalTitleLabel = new Label("", Letters.Sentence with { Size = 38 }) { Left = 156, Right = 300, Top = 18, Align = Align.Left, Shrinks = true },
+                shortcutButton = new TweenButton
+                {
+                    Name = "shortcut",
+                    Left = 22,
+                    Width = 112,
+                    Height = 112,
+                    Children = [shortcutIcon = new Image { Width = 76 }],
+                },
+                goalTitleLabel = new Label("", Letters.Sentence with { Size = 38 })
+                {
+                    Left = 156, Right = 300, Top = 18, Align = Align.Left, Shrinks = true,
+                },
                 clanCountBox = new TweenButton
                 {
                     Left = 156,
@@ -38,7 +48,13 @@ public sealed class ClanLeagueGoalCellView : Node
                     Bottom = 12,
                     Height = 40,
                     Tapped = UserCountBoxPressed,
-                    Children = [userCountLabel = new Label("", Letters.Hint with { Size = 30 }) { Left = 0, Right = 0, Align = Align.Left, Shrinks = true }],
+                    Children =
+                    [
+                        userCountLabel = new Label("", Letters.Hint with { Size = 30 })
+                        {
+                            Left = 0, Right = 0, Align = Align.Left, Shrinks = true,
+                        },
+                    ],
                 },
                 new TweenButton
                 {
@@ -75,7 +91,9 @@ public sealed class ClanLeagueGoalCellView : Node
         // For some only the clan counts; and what is complete needs nobody any more.
         userCountBox.IsActive = p_isRunning && p_goal is { userLimit: > 0, IsComplete: false };
         userCountLabel.Text = LocalizationManager.GetKeyValue(
-            "clan_goal_user_count", ("{count}", Notation.SpacedNumber(p_goal.userCount)), ("{limit}", Notation.SpacedNumber(p_goal.userLimit)));
+            "clan_goal_user_count",
+            ("{count}", Notation.SpacedNumber(p_goal.userCount)),
+            ("{limit}", Notation.SpacedNumber(p_goal.userLimit)));
         goalDoneObject.IsActive = p_goal is { userLimit: > 0, IsComplete: true };
         goalPointsLabel.IsActive = !goalDoneObject.IsActive;
         goalPointsLabel.Text = p_goal.userLimit > 0 ? $"+{Notation.SpacedNumber(p_goal.points)}" : LocalizationManager.GetKeyValue("n_a");

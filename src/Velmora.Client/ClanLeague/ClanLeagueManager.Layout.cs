@@ -10,7 +10,10 @@ public sealed partial class ClanLeagueManager
     public ClanLeagueManager()
     {
         participatingObjectsList = [.. Enumerable.Range(0, TEAMS).Select(place => new ClanLeagueParticipatingClan(place))];
-        goalButtonsList = [.. Enumerable.Range(0, DAYS).Select(_ => new ClanLeagueGoalDayButton(day => ChangeGoalListTab(day, p_reset: true)))];
+        goalButtonsList =
+        [
+            .. Enumerable.Range(0, DAYS).Select(_ => new ClanLeagueGoalDayButton(day => ChangeGoalListTab(day, p_reset: true))),
+        ];
         Children =
         [
             leagueInCoolDownContentObject = new Column
@@ -27,10 +30,16 @@ public sealed partial class ClanLeagueManager
             {
                 Children =
                 [
-                    leagueDescriptionLabel = new Label("", Letters.Sentence) { Left = 36, Width = 600, Top = 24, Align = Align.Left, MaxLines = 2 },
+                    leagueDescriptionLabel = new Label("", Letters.Sentence)
+                    {
+                        Left = 36, Width = 600, Top = 24, Align = Align.Left, MaxLines = 2,
+                    },
                     timeleftLabel = new TimePlate { Left = 680, Top = 48 },
                     new InfoButton("clan_league_info_msg") { Right = 330, Top = 40 },
-                    new Button("clan_rankings_upper", Tone.Violet) { Right = 28, Top = 22, Width = 286, Height = 90, Tapped = ViewRankingButton },
+                    new Button("clan_rankings_upper", Tone.Violet)
+                    {
+                        Right = 28, Top = 22, Width = 286, Height = 90, Tapped = ViewRankingButton,
+                    },
                     new Row
                     {
                         Left = 28,
@@ -60,9 +69,12 @@ public sealed partial class ClanLeagueManager
                                 Children =
                                 [
                                     new ProfileUIFrameViewManager(isSelfPlayersFrame: true, width: 96) { IsTouchable = false },
-                                    new LocalizeString("clan_league_own_place", Letters.Name) { Grow = 1, Align = Align.Left, Shrinks = true },
+                                    new LocalizeString("clan_league_own_place", Letters.Name)
+                                    {
+                                        Grow = 1, Align = Align.Left, Shrinks = true,
+                                    },
                                     ownPlace = new PlaceMark(width: 74),
-                                    playerPointsLabel = new Label("", Letters.Number with { Colour = Palette.PaleGold }) { Width = 230, Shrinks = true },
+                                    playerPointsLabel = new PointsLabel { Width = 230 },
                                 ],
                             },
                         ],

@@ -6,7 +6,8 @@ public sealed partial class ClanLeagueManager : Node
     private const int DAYS = 4;
 
     private readonly Node leagueActiveContentObject, leagueInCoolDownContentObject, ownRow;
-    private readonly Label leagueDescriptionLabel, cooldownTimeLabel, playerPointsLabel, endsInLabel;
+    private readonly Label leagueDescriptionLabel, cooldownTimeLabel, endsInLabel;
+    private readonly PointsLabel playerPointsLabel;
     private readonly TimePlate timeleftLabel;
     private readonly PlaceMark ownPlace;
     private readonly IReadOnlyList<ClanLeagueParticipatingClan> participatingObjectsList;
@@ -45,7 +46,7 @@ public sealed partial class ClanLeagueManager : Node
         if (own is not null)
         {
             ownPlace.Place = own.rankPosition;
-            playerPointsLabel.Text = LocalizationManager.GetKeyValue("points_value_upper", ("{points_value}", Notation.SpacedNumber(own.points)));
+            playerPointsLabel.Points = own.points;
         }
     }
 

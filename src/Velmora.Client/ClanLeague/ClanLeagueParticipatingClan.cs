@@ -25,7 +25,10 @@ public sealed class ClanLeagueParticipatingClan : TweenButton
             emblem = new ClanEmblem(width) { Bottom = LABELS_HEIGHT + height - 4 },
             new PlaceMark(width: 70) { Place = p_index + 1, Bottom = LABELS_HEIGHT + height - 8, X = width * 0.42 },
             clanNameLabel = new Label("", Letters.SmallName) { Left = 6, Right = 6, Bottom = 46, IsPlain = true, Shrinks = true },
-            pointsLabel = new Label("", Letters.Number with { Size = 32, Colour = Palette.Lavender }) { Left = 6, Right = 6, Bottom = 4, Shrinks = true },
+            pointsLabel = new Label("", Letters.Number with { Size = 32, Colour = Palette.Lavender })
+            {
+                Left = 6, Right = 6, Bottom = 4, Shrinks = true,
+            },
         ];
     }
 

@@ -17,7 +17,9 @@ public sealed record ClanLeagueRewardsData(
 {
     internal ClanLeagueRewardsData(JSONNode p_reward)
         : this(
-            WireWords.Read<E_LeagueChestTier>(p_reward["chest"]), p_reward["medals"], ClanLeagueSingleRewardData.Read(p_reward["items"])) { }
+            WireWords.Read<E_LeagueChestTier>(p_reward["chest"]),
+            p_reward["medals"],
+            ClanLeagueSingleRewardData.Read(p_reward["items"])) { }
 }
 
 /// <summary>A clan in the table of a league.</summary>
@@ -26,7 +28,12 @@ public sealed record ClanInLeagueData(
 {
     internal ClanInLeagueData(JSONNode p_clan)
         : this(
-            p_clan["clan"], p_clan["emblem_pattern"], p_clan["emblem_symbol"], p_clan["medals"], p_clan["score"], new(p_clan["rewards"])) { }
+            p_clan["clan"],
+            p_clan["emblem_pattern"],
+            p_clan["emblem_symbol"],
+            p_clan["medals"],
+            p_clan["score"],
+            new(p_clan["rewards"])) { }
 
     public bool IsOwn => clanName == SharedData.playerData.selfPlayerData.clan.clan;
 }

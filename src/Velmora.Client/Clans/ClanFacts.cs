@@ -52,7 +52,10 @@ public sealed class ClanFacts : Column
             [
                 _icon = new Image(Pictures.Icon(icon)) { Left = 16, Width = 62 },
                 _face = new ProfileUIFrameViewManager(width: 68) { Left = 14, IsActive = false, IsTouchable = false },
-                new LocalizeString(key, Letters.Hint with { Size = 26 }) { Left = 92, Right = 10, Top = 12, Align = Align.Left, Shrinks = true },
+                new LocalizeString(key, Letters.Hint with { Size = 26 })
+                {
+                    Left = 92, Right = 10, Top = 12, Align = Align.Left, Shrinks = true,
+                },
                 _value = new Label("", Letters.SmallName with { Colour = Palette.PaleGold })
                 {
                     Left = 92, Right = 10, Bottom = 10, Align = Align.Left, IsPlain = true, Shrinks = true,

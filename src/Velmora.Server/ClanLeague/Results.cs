@@ -7,14 +7,19 @@ internal static class Results
     {
         foreach (var (place, (team, points)) in new Score(turn, contest).Order().Index())
         {
-            var clan = turn.Get<Clan>(team.Clan);
-            var division = ClanDivisions.Of(clan.Medals);
-            var before = clan.Medals;
-            clan.Medals = Math.Max(0, before + turn.Economy.ClanLeague.Divisions[division].Prizes[place].Medals);
-            contest.Results.Add(new ContestResult(
-                team.Clan, clan.Name, clan.Pattern, clan.Symbol, clan.Medals, clan.Medals - before, points, division));
+            var (clan, standing) = (turn.Get<Clan>(team.Clan), StandingOf(turn, team, points));
+            var prize = turn.Economy.ClanLeague.Divisions[standing.Division].Prizes[place];
+            clan.Medals = Math.Max(0, standing.Medals + prize.Medals);
+            contest.Results.Add(standing with { Medals = clan.Medals, Won = clan.Medals - standing.Medals });
             Tell(turn, contest, team.Clan, place);
         }
+    }
+
+    /// <summary>A clan while the league runs.</summary>
+    public static ContestResult StandingOf(Turn turn, ContestTeam team, int points)
+    {
+        var clan = turn.Get<Clan>(team.Clan);
+        return new(team.Clan, clan.Name, clan.Pattern, clan.Symbol, clan.Medals, Won: 0, points, ClanDivisions.Of(clan.Medals));
     }
 
     /// <summary>The oldest prize that waits for the player.</summary>
@@ -39,22 +44,23 @@ internal static class Results
             ["new_medals"] = result.Medals,
             ["reward"] = new Json { ["chest"] = chest, ["medals"] = result.Won, ["items"] = Describe(turn, gifts) },
             ["content"] = chest is E_LeagueChestTier.none ? [] : Open(turn, turn.Economy.Pvp.WeeklyChests[$"{chest}"]),
-            ["rankings"] = [.. contest.Results.Select((one, i) => Describe(turn, one.Name, one.Pattern, one.Symbol, one.Medals, one.Score, one.Division, i))],
+            ["rankings"] = [.. contest.Results.Select((one, i) => Describe(turn, one, i))],
             ["clan_league_rewards_available"] = prizes.Count > 0 ? 1 : 0,
         };
     }
 
     /// <summary>A clan in the table of its league.</summary>
+    /// <param name="turn">The turn.</param>
+    /// <param name="clan">How it stands, or stood in the end.</param>
     /// <param name="place">From 0 on.</param>
-    public static Json Describe(
-        Turn turn, string name, int pattern, int symbol, int medals, int score, E_ClanLeagueType division, int place) => new()
+    public static Json Describe(Turn turn, ContestResult clan, int place) => new()
     {
-        ["clan"] = name,
-        ["emblem_pattern"] = pattern,
-        ["emblem_symbol"] = symbol,
-        ["medals"] = medals,
-        ["score"] = score,
-        ["rewards"] = Describe(turn, turn.Economy.ClanLeague.Divisions[division].Prizes[place]),
+        ["clan"] = clan.Name,
+        ["emblem_pattern"] = clan.Pattern,
+        ["emblem_symbol"] = clan.Symbol,
+        ["medals"] = clan.Medals,
+        ["score"] = clan.Score,
+        ["rewards"] = Describe(turn, turn.Economy.ClanLeague.Divisions[clan.Division].Prizes[place]),
     };
 
     public static Json Describe(Turn turn, Prize prize) => new()
@@ -102,7 +108,8 @@ internal static class Results
 
         if (players.Count > 0)
         {
-            turn.Push(players.Select(player => player.Id), "clan_league_rewards_available", new Json { ["clan_league_rewards_available"] = 1 });
+            var push = new Json { ["clan_league_rewards_available"] = 1 };
+            turn.Push(players.Select(player => player.Id), "clan_league_rewards_available", push);
             var notice = new Notice { Words = { ["clan_name"] = clan.Name }, Numbers = { ["clan_position"] = place + 1 } };
             Chat.Announce(
                 turn, id, "clan_league_finished", turn.PlayerWith(Ranks.InOrder(turn, clan).First()), clan.Members.Keys, notice: notice);

@@ -1,6 +1,9 @@
 namespace Velmora.Server.ClanLeague;
 
-/// <summary>Begins each league in its time and ends it. What was due while the server rested is made up for, but no league is played twice.</summary>
+/// <summary>
+/// Begins each league in its time and ends it. If the server rested then, it does so as soon as it is back; leagues that were missed
+/// altogether aren't played.
+/// </summary>
 internal static class Seasons
 {
     public const string Change = "clan_league_change";
@@ -44,9 +47,12 @@ internal static class Seasons
     /// <summary>Clans with players choose first, and meet those with the most similar medals.</summary>
     private static IEnumerable<List<long>> Groups(Turn turn)
     {
-        var free = turn.Top(Clan.ByMedals, int.MaxValue).Select(id => (Id: id, Clan: turn.Get<Clan>(id))).Where(one => one.Clan.Members.Count > 0)
-            .Select(one => (one.Id, one.Clan.Medals, HasPlayers: one.Clan.Members.Keys.Any(member => turn.PlayerWith(member).Account.Home is null)))
-            .ToList();
+        var free = (
+            from id in turn.Top(Clan.ByMedals, int.MaxValue)
+            let clan = turn.Get<Clan>(id)
+            where clan.Members.Count > 0
+            let hasPlayers = clan.Members.Keys.Any(member => turn.PlayerWith(member).Account.Home is null)
+            select (Id: id, clan.Medals, HasPlayers: hasPlayers)).ToList();
         for (var groups = (free.Count + TeamsInContest - 1) / TeamsInContest; groups > 0; groups--)
         {
             var first = free.Find(one => one.HasPlayers) is { Id: > 0 } real ? real : free[0];

@@ -62,10 +62,7 @@ internal static class Standings
             },
             ["clans"] =
             [
-                .. score.Order().Select((one, place) => turn.Get<Clan>(one.Team.Clan) is var other
-                    ? Results.Describe(
-                        turn, other.Name, other.Pattern, other.Symbol, other.Medals, one.Points, ClanDivisions.Of(other.Medals), place)
-                    : new Json()),
+                .. score.Order().Select((one, place) => Results.Describe(turn, Results.StandingOf(turn, one.Team, one.Points), place)),
             ],
             ["league_rewards"] =
             [
@@ -88,7 +85,8 @@ internal static class Standings
         var goal = contest.Goals.Find(goal => goal.Type == type) ?? throw new Refusal("unknown_goal");
         var score = new Score(turn, contest);
         var times = score.TimesOf(contest.Teams.Find(team => team.Clan == id)!, goal);
-        return new Json { ["rankings"] = Rank(turn, clan, times.ToDictionary(one => one.Key, one => one.Value * score.KindOf(goal).Points)) };
+        var points = times.ToDictionary(one => one.Key, one => one.Value * score.KindOf(goal).Points);
+        return new Json { ["rankings"] = Rank(turn, clan, points) };
     }
 
     private static Json Describe(Turn turn) => new()
@@ -143,7 +141,7 @@ internal static class Standings
             .ThenByDescending(member => turn.PlayerWith(member).Account.Trophies)
             .Select(member =>
             {
-                var row = ClanGuide.DescribeMember(turn, turn.PlayerWith(member));
+                var row = ClanGuide.DescribeMember(turn.PlayerWith(member));
                 row["score"] = points.GetValueOrDefault(member);
                 if (clan.Members.TryGetValue(member, out var role))
                 {

@@ -75,7 +75,7 @@ internal static class ClanGuide
     };
 
     /// <summary>Whoever is there, in the form that clans and their leagues have in common.</summary>
-    public static Json DescribeMember(Turn turn, Player member) => new()
+    public static Json DescribeMember(Player member) => new()
     {
         ["username"] = member.Account.Name,
         ["avatar"] = member.Account.Avatar,
@@ -107,7 +107,7 @@ internal static class ClanGuide
         ["leader"] = DescribeLeader(turn, clan),
         ["members"] =
         [
-            .. Ranks.InOrder(turn, clan).Select(turn.PlayerWith).Select(member => DescribeMember(turn, member).Add(new Json
+            .. Ranks.InOrder(turn, clan).Select(turn.PlayerWith).Select(member => DescribeMember(member).Add(new Json
             {
                 ["role"] = Membership.RoleOf(turn, member),
                 ["corvane_power"] = member.Account.Power,
@@ -116,5 +116,5 @@ internal static class ClanGuide
     });
 
     private static Json DescribeLeader(Turn turn, Clan clan) =>
-        DescribeMember(turn, turn.PlayerWith(Ranks.InOrder(turn, clan).First()));
+        DescribeMember(turn.PlayerWith(Ranks.InOrder(turn, clan).First()));
 }

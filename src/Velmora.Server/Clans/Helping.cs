@@ -21,8 +21,9 @@ internal static class Helping
 
         building.HasAskedForHelp = true;
         var most = MeetingPlace(turn, turn.Player)[Yield.timer_helps];
+        var ends = building.Upgrade.Ends!.Value;
         Add(turn, id, new HelpRequest(
-            ++clan.LastHelpId, turn.Player.Id, building.Id, building.Type, building.Level + 1, most, turn.Now, building.Upgrade.Ends!.Value));
+            ++clan.LastHelpId, turn.Player.Id, building.Id, building.Type, building.Level + 1, most, turn.Now, ends));
         turn.Happened(Deed.assembly_request);
         return turn.Describe(building);
     }
@@ -90,16 +91,20 @@ internal static class Helping
                 && building.Level == request.Level - 1 && building.HasAskedForHelp && building.Upgrade.IsRunning(turn.Now))));
 
     /// <summary>How the list and the chat show it.</summary>
-    public static Json Describe(Turn turn, HelpRequest request) => ClanGuide.DescribeMember(turn, turn.PlayerWith(request.Player)).Add(new Json
+    public static Json Describe(Turn turn, HelpRequest request)
     {
-        ["request_id"] = request.Id,
-        ["role"] = Membership.RoleOf(turn, turn.PlayerWith(request.Player)),
-        ["building"] = request.Type,
-        ["level"] = request.Level,
-        ["helpers"] = request.Helpers.Count,
-        ["helpers_max"] = request.Most,
-        ["time_ago"] = turn.Now - request.Asked,
-    });
+        var asker = turn.PlayerWith(request.Player);
+        return ClanGuide.DescribeMember(asker).Add(new Json
+        {
+            ["request_id"] = request.Id,
+            ["role"] = Membership.RoleOf(turn, asker),
+            ["building"] = request.Type,
+            ["level"] = request.Level,
+            ["helpers"] = request.Helpers.Count,
+            ["helpers_max"] = request.Most,
+            ["time_ago"] = turn.Now - request.Asked,
+        });
+    }
 
     private static Level MeetingPlace(Turn turn, Player player)
     {

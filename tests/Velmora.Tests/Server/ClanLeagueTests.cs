@@ -85,7 +85,8 @@ public sealed class ClanLeagueTests
     private static Task<TestWorld> OpenGame() => TestWorld.Open(
         change: settings => settings with { EconomyFolder = Path.Combine(AppContext.BaseDirectory, "assets", "economy") });
 
-    private static int Number(JsonNode node, string member) => (int)(node[member] ?? throw new InvalidOperationException($"No {member} in {node}"));
+    private static int Number(JsonNode node, string member) =>
+        (int)(node[member] ?? throw new InvalidOperationException($"No {member} in {node}"));
 
     private static JsonNode GoalOf(JsonNode league, string day) => league["goals"]![day]!["goals"]![0]!;
 

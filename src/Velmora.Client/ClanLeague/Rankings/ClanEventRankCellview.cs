@@ -7,7 +7,8 @@ public sealed class ClanEventRankCellview : Node
     private readonly ListRow goldenBorderObject;
     private readonly PlaceMark place;
     private readonly ClanEmblem emblem;
-    private readonly Label clanNameLabel, clanMedalsLabel, clanPointsLabel;
+    private readonly Label clanNameLabel, clanMedalsLabel;
+    private readonly PointsLabel clanPointsLabel;
     private readonly ClanLeagueRewardView reward;
 
     private string clanName = "";
@@ -28,10 +29,13 @@ public sealed class ClanEventRankCellview : Node
                     goldenBorderObject = new ListRow(),
                     place = new PlaceMark(width: 74) { Left = 26 },
                     emblem = new ClanEmblem(width: 108) { Left = 116 },
-                    clanNameLabel = new Label("", Letters.Name) { Left = 244, Right = 330, Top = 18, Align = Align.Left, IsPlain = true, Shrinks = true },
+                    clanNameLabel = new Label("", Letters.Name)
+                    {
+                        Left = 244, Right = 330, Top = 18, Align = Align.Left, IsPlain = true, Shrinks = true,
+                    },
                     new Image(Pictures.Icon("trophy")) { Left = 244, Width = 42, Top = 72 },
                     clanMedalsLabel = new Label("", Letters.Number with { Size = 32 }) { Left = 294, Top = 72 },
-                    clanPointsLabel = new Label("", Letters.Number with { Size = 40, Colour = Palette.PaleGold }) { Right = 30, Width = 290, Top = 36, Align = Align.Right, Shrinks = true },
+                    clanPointsLabel = new PointsLabel(size: 40) { Right = 30, Width = 290, Top = 36, Align = Align.Right },
                     reward = new ClanLeagueRewardView { Right = 24, Bottom = 10 },
                 ],
             },
@@ -47,7 +51,7 @@ public sealed class ClanEventRankCellview : Node
         place.Place = p_place;
         emblem.Show(p_clan.clanPattern, p_clan.clanSymbol);
         clanMedalsLabel.Text = $"x{Notation.SpacedNumber(p_clan.clanMedals)}";
-        clanPointsLabel.Text = LocalizationManager.GetKeyValue("points_value_upper", ("{points_value}", Notation.SpacedNumber(p_clan.points)));
+        clanPointsLabel.Points = p_clan.points;
         reward.SetData(p_clan.leagueReward);
     }
 }

@@ -19,11 +19,17 @@ public sealed class ClanLeagueRankingsScreenManager : BaseScreenManager
             [
                 new TitleRibbon("clan_rankings_title"),
                 new CloseButton(),
-                tabs = new TabBar("clan_rankings_clans", "clan_rankings_members") { Left = 36, Right = 130, Top = 84, Changed = ChangeTabScreen },
+                tabs = new TabBar("clan_rankings_clans", "clan_rankings_members")
+                {
+                    Left = 36, Right = 130, Top = 84, Changed = ChangeTabScreen,
+                },
                 clanEventRankList = new ClanEventRankList { Left = 30, Right = 30, Top = 180, Bottom = 140 },
                 clanMemberRankScroller = new ClanMemberRankScroller { Left = 30, Right = 30, Top = 180, Bottom = 140 },
                 timeLeftLabel = new TimePlate { Left = 50, Bottom = 56 },
-                new Button("clan_rewards_upper", Tone.Gold) { Right = 36, Bottom = 24, Width = 520, Height = 100, Tapped = ViewClanLeagueRewardsButton },
+                new Button("clan_rewards_upper", Tone.Gold)
+                {
+                    Right = 36, Bottom = 24, Width = 520, Height = 100, Tapped = ViewClanLeagueRewardsButton,
+                },
             ],
         };
     }

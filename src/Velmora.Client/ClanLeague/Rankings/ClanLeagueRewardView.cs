@@ -17,7 +17,8 @@ public sealed class ClanLeagueRewardView : Row
         Gap = 10;
         for (var i = 0; i < MOST_ITEMS; i++)
         {
-            var (icon, amount) = (new Image { Width = 58, Y = 8 }, new Label("", Letters.SmallNumber with { Edge = Palette.Ink, EdgeWidth = 6 }) { Bottom = 0 });
+            var icon = new Image { Width = 58, Y = 8 };
+            var amount = new Label("", Letters.SmallNumber with { Edge = Palette.Ink, EdgeWidth = 6 }) { Bottom = 0 };
             _items.Add((new TweenButton { Width = 76, Height = 90, Children = [icon, amount] }, icon, amount));
         }
 
@@ -41,7 +42,11 @@ public sealed class ClanLeagueRewardView : Row
                 Width = 150,
                 Height = 90,
                 Tapped = () => Explain("clan_event_rank_medals_tooltip", _medals!),
-                Children = [new Image(Pictures.Icon("trophy")) { Left = 0, Width = 52 }, _medalsLabel = new MedalsLabel { Left = 60, Right = 0, Align = Align.Left }],
+                Children =
+                [
+                    new Image(Pictures.Icon("trophy")) { Left = 0, Width = 52 },
+                    _medalsLabel = new MedalsLabel { Left = 60, Right = 0, Align = Align.Left },
+                ],
             },
         ];
     }

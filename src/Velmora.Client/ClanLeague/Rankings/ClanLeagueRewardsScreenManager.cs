@@ -66,7 +66,9 @@ public sealed class ClanLeagueRewardsCellView : Node
 
     private readonly DivisionBadge division;
     private readonly ListRow[] rows = [.. Enumerable.Range(0, PLACES).Select(_ => new ListRow { Left = 24, Right = 24, Height = 112 })];
-    private readonly ClanLeagueRewardView[] positionRewardsList = [.. Enumerable.Range(0, PLACES).Select(_ => new ClanLeagueRewardView { Right = 24 })];
+
+    private readonly ClanLeagueRewardView[] positionRewardsList =
+        [.. Enumerable.Range(0, PLACES).Select(_ => new ClanLeagueRewardView { Right = 24 })];
 
     public ClanLeagueRewardsCellView()
     {

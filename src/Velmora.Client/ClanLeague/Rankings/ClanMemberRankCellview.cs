@@ -3,14 +3,14 @@ namespace Velmora;
 /// <summary>Somebody in a clan, and how much he has done for its league.</summary>
 public sealed class ClanMemberRankCellview : ClanMemberRow
 {
-    private readonly Label pointsLabel;
+    private readonly PointsLabel pointsLabel;
 
     public ClanMemberRankCellview()
-        : this(new Label("", Letters.Number with { Colour = Palette.PaleGold }) { Left = 0, Right = 0, Align = Align.Right, Shrinks = true })
+        : this(new PointsLabel { Left = 0, Right = 0, Align = Align.Right })
     {
     }
 
-    private ClanMemberRankCellview(Label p_points)
+    private ClanMemberRankCellview(PointsLabel p_points)
         : base(new PointsButton(p_points)) => pointsLabel = p_points;
 
     public void SetData(ClanLeagueMemberRankData p_member)
@@ -23,7 +23,7 @@ public sealed class ClanMemberRankCellview : ClanMemberRow
             p_member.background,
             p_member.avatar_frame,
             p_member.trophies);
-        pointsLabel.Text = LocalizationManager.GetKeyValue("points_value_upper", ("{points_value}", Notation.SpacedNumber(p_member.points)));
+        pointsLabel.Points = p_member.points;
     }
 
     private sealed class PointsButton : TweenButton

@@ -24,7 +24,10 @@ public sealed partial class ClanLeagueResultScreenManager
                     [
                         new InnerPanel(),
                         emblem = new ClanEmblem(width: 190) { Left = 36 },
-                        clanNameLabel = new Label("", Letters.Title) { Left = 260, Right = 36, Top = 40, Align = Align.Left, IsPlain = true, Shrinks = true },
+                        clanNameLabel = new Label("", Letters.Title)
+                        {
+                            Left = 260, Right = 36, Top = 40, Align = Align.Left, IsPlain = true, Shrinks = true,
+                        },
                         new Image(Pictures.Icon("trophy")) { Left = 260, Width = 70, Bottom = 50 },
                         clanMedalsLabel = new Label("", Letters.Number with { Size = 50 }) { Left = 346, Bottom = 52 },
                         clanMedalsEarnedLabel = new MedalsLabel { Left = 600, Bottom = 56 },
@@ -67,10 +70,9 @@ public sealed partial class ClanLeagueResultScreenManager
                         noRewardGroup = new EmptyListHint("clan_league_no_reward", "chest"),
                     ],
                 },
-                new Row
+                finalStandingsButton = new Button("clan_final_standings", Tone.Blue)
                 {
-                    Bottom = 150,
-                    Children = [finalStandingsButton = new Button("clan_final_standings", Tone.Blue) { Width = 520, Height = 96, Tapped = FinalStandingsButton }],
+                    Width = 520, Height = 96, Bottom = 150, Tapped = FinalStandingsButton,
                 },
                 claimButton = new Button { Width = 560, Bottom = 30, Tapped = ClaimButton },
             ],

@@ -160,7 +160,8 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
 
         foreach (var picture in rewardItemsList)
         {
-            MasterCanvasManager.Instance.dynamicFlyingItems.ShowFlyingItemsUI(picture.Item.rewardItemType, picture.Item.rewardAmount, picture);
+            MasterCanvasManager.Instance.dynamicFlyingItems.ShowFlyingItemsUI(
+                picture.Item.rewardItemType, picture.Item.rewardAmount, picture);
         }
 
         After(1, OpenChest);

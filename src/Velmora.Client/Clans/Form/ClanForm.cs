@@ -30,7 +30,11 @@ public sealed class ClanForm : Column
                     {
                         Grow = 1,
                         Gap = 12,
-                        Children = [pattern = new("clan_form_pattern", ChangePatternButton), symbol = new("clan_form_symbol", ChangeSymbolButton)],
+                        Children =
+                        [
+                            pattern = new("clan_form_pattern", ChangePatternButton),
+                            symbol = new("clan_form_symbol", ChangeSymbolButton),
+                        ],
                     },
                 ],
             },
@@ -75,7 +79,7 @@ public sealed class ClanForm : Column
         (nameInput.Text, descriptionInput.Text, featuredMessageInput.Text) = (p_clan.name, p_clan.description, p_clan.featuredMessage);
         (_currentPatternIndex, _currentSymbolIndex) = (p_clan.pattern, p_clan.symbol);
         _clanTypeSelected = p_clan.clanType;
-        _currentRequiredTrophiesIndex = Math.Max(0, Array.FindLastIndex(ClanRules.RequiredTrophies, value => value <= p_clan.requiredTrophies));
+        _currentRequiredTrophiesIndex = Math.Max(0, Array.FindLastIndex(ClanRules.RequiredTrophies, one => one <= p_clan.requiredTrophies));
         _currentLanguageIndex = Math.Max(0, Array.IndexOf(ClanRules.Languages, p_clan.languageISOCode));
         ShowChoices();
     }

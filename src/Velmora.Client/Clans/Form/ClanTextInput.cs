@@ -28,7 +28,11 @@ public sealed partial class ClanTextInput : Column
                     {
                         Left = 10,
                         Gap = 16,
-                        Children = [new LocalizeString(key, Letters.Heading), new InfoButton(infoKey ?? "") { Width = 42, Height = 42, IsActive = infoKey is not null }],
+                        Children =
+                        [
+                            new LocalizeString(key, Letters.Heading),
+                            new InfoButton(infoKey ?? "") { Width = 42, Height = 42, IsActive = infoKey is not null },
+                        ],
                     },
                     _charactersLeft = new Label("", Letters.Hint with { Size = 28 }) { Right = 10 },
                 ],

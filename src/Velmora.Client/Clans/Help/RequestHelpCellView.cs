@@ -31,7 +31,7 @@ public sealed class RequestHelpCellView : Node
                     Gap = 4,
                     Children =
                     [
-                        profileUsernameLabel = new Label("", Letters.Name) { Left = 0, Right = 0, Align = Align.Left, IsPlain = true, Shrinks = true },
+                        profileUsernameLabel = new WrittenLabel(Letters.Name),
                         userclanRoleLabel = new Label("", Letters.Hint) { Left = 0, Right = 0, Align = Align.Left },
                     ],
                 },

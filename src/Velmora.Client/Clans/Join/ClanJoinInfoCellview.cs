@@ -27,7 +27,7 @@ public sealed class ClanJoinInfoCellview : Node
                     Gap = 6,
                     Children =
                     [
-                        clanNameLabel = new Label("", Letters.Name) { Left = 0, Right = 0, Align = Align.Left, IsPlain = true, Shrinks = true },
+                        clanNameLabel = new WrittenLabel(Letters.Name),
                         new Row
                         {
                             Left = 0,

@@ -38,7 +38,7 @@ public abstract class ClanMemberRow : Node
                             Gap = 2,
                             Children =
                             [
-                                _username = new Label("", Letters.Name) { Left = 0, Right = 0, Align = Align.Left, IsPlain = true, Shrinks = true },
+                                _username = new WrittenLabel(Letters.Name),
                                 _role = new Label("", Letters.Hint with { Size = 30 }) { Left = 0, Right = 0, Align = Align.Left },
                             ],
                         },

@@ -31,18 +31,25 @@ public sealed class JoinRequestRejectedMessage : TweenButton
                         Gap = 2,
                         Children =
                         [
-                            usernameText = new Label("", Letters.SmallName) { Left = 0, Right = 0, Align = Align.Left, IsPlain = true, Shrinks = true },
+                            usernameText = new WrittenLabel(Letters.SmallName),
                             messageText = new Label("", Letters.Sentence with { Size = 28 })
                             {
                                 Left = 0, Right = 0, Align = Align.Left, IsPlain = true, MaxLines = 1,
                             },
-                            joinRequestRejectedByText = new Label("", Letters.Sentence with { Size = 30 }) { Left = 0, Right = 0, Align = Align.Left, Shrinks = true },
+                            joinRequestRejectedByText = new Label("", Letters.Sentence with { Size = 30 })
+                            {
+                                Left = 0, Right = 0, Align = Align.Left, Shrinks = true,
+                            },
                         ],
                     },
                     new Column
                     {
                         Gap = 12,
-                        Children = [trophiesText = new Label("", Letters.Number with { Size = 30, Colour = Palette.PaleGold }), timeLabel = new MessageAge()],
+                        Children =
+                        [
+                            trophiesText = new Label("", Letters.Number with { Size = 30, Colour = Palette.PaleGold }),
+                            timeLabel = new MessageAge(),
+                        ],
                     },
                 ],
             },

@@ -21,14 +21,17 @@ public sealed class JoinRequestsDisplayer : Node
                 Gap = 18,
                 Children =
                 [
-                    profileUIFrame = new ProfileUIFrameViewManager(width: 130) { Tapped = () => PlayerProfileScreenManager.Open(myJoinRequest.username) },
+                    profileUIFrame = new ProfileUIFrameViewManager(width: 130)
+                    {
+                        Tapped = () => PlayerProfileScreenManager.Open(myJoinRequest.username),
+                    },
                     new Column
                     {
                         Grow = 1,
                         Gap = 4,
                         Children =
                         [
-                            usernameText = new Label("", Letters.Name) { Left = 0, Right = 0, Align = Align.Left, IsPlain = true, Shrinks = true },
+                            usernameText = new WrittenLabel(Letters.Name),
                             messageText = new Label("", Letters.Sentence with { Size = 30 })
                             {
                                 Left = 0, Right = 0, Align = Align.Left, IsPlain = true, MaxLines = 2,

@@ -30,7 +30,10 @@ public sealed partial class ClansOverviewLeagueScreenManager
                             Look = new SkinLook(new Skin.Plate(Palette.Gold)),
                             Children =
                             [
-                                clanDescriptionLabel = new Label("", Letters.Sentence) { Left = 30, Right = 30, IsPlain = true, MaxLines = 2, Shrinks = true },
+                                clanDescriptionLabel = new Label("", Letters.Sentence)
+                                {
+                                    Left = 30, Right = 30, IsPlain = true, MaxLines = 2, Shrinks = true,
+                                },
                             ],
                         },
                     ],

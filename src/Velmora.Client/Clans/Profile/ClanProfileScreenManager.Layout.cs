@@ -30,7 +30,10 @@ public sealed partial class ClanProfileScreenManager
                             Children =
                             [
                                 emblem = new ClanEmblem(width: 210),
-                                clanDescriptionLabel = new Label("", Letters.Sentence) { Grow = 1, Align = Align.Left, IsPlain = true, MaxLines = 5 },
+                                clanDescriptionLabel = new Label("", Letters.Sentence)
+                                {
+                                    Grow = 1, Align = Align.Left, IsPlain = true, MaxLines = 5,
+                                },
                             ],
                         },
                         facts = new ClanFacts(),

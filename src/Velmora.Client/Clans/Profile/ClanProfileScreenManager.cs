@@ -93,7 +93,8 @@ public sealed partial class ClanProfileScreenManager : BaseScreenManager
     /// <summary>Without a word nothing is sent. Then both the dialog and the clan have done their work.</summary>
     private static void SendJoinRequest()
     {
-        var message = string.Join(' ', ScreensManager.Instance.simpleDialogScreen.InputText.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries));
+        var words = ScreensManager.Instance.simpleDialogScreen.InputText.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
+        var message = string.Join(' ', words);
         if (message.Length > 0)
         {
             ScreensManager.Instance.CloseQueuedScreens(2);

@@ -29,14 +29,20 @@ public sealed partial class ClanRecruitPopUpScreenManager
                             Children =
                             [
                                 userProfileView = new ProfileUIFrameViewManager(width: 190) { Tapped = ShowLeaderProfileButton },
-                                clanLeaderNameLabel = new Label("", Letters.SmallName) { Left = 0, Right = 0, IsPlain = true, Shrinks = true },
+                                clanLeaderNameLabel = new Label("", Letters.SmallName)
+                                {
+                                    Left = 0, Right = 0, IsPlain = true, Shrinks = true,
+                                },
                             ],
                         },
                         new Well
                         {
                             Grow = 1,
                             Height = 280,
-                            Children = [clanRecruitMessageLabel = new Label("", Letters.Sentence with { Size = 38 }) { Left = 36, Right = 36 }],
+                            Children =
+                            [
+                                clanRecruitMessageLabel = new Label("", Letters.Sentence with { Size = 38 }) { Left = 36, Right = 36 },
+                            ],
                         },
                     ],
                 },

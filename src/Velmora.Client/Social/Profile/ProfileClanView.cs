@@ -34,7 +34,7 @@ public sealed class ProfileClanView : Column
                         Gap = 4,
                         Children =
                         [
-                            clanNameLabel = new Label("", Letters.Name) { Left = 0, Right = 0, Align = Align.Left, IsPlain = true, Shrinks = true },
+                            clanNameLabel = new WrittenLabel(Letters.Name),
                             clanRoleLabel = new Label("", Letters.Hint) { Left = 0, Right = 0, Align = Align.Left },
                         ],
                     },

@@ -6,7 +6,7 @@ public sealed class UsernameAndClanDisplayer : Column
     private readonly Label usernameText, clanText;
 
     public UsernameAndClanDisplayer() =>
-        Children = [usernameText = Written(Letters.Name), clanText = Written(Letters.Hint with { Size = 30 })];
+        Children = [usernameText = new WrittenLabel(Letters.Name), clanText = new WrittenLabel(Letters.Hint with { Size = 30 })];
 
     /// <summary>Under a portrait instead of beside it.</summary>
     public bool IsCentred
@@ -19,13 +19,4 @@ public sealed class UsernameAndClanDisplayer : Column
         (usernameText.Text, clanText.Text) = (p_username, p_clan ?? "");
         clanText.IsActive = clanText.Text.Length > 0;
     }
-
-    private static Label Written(TextStyle style) => new("", style)
-    {
-        Left = 0,
-        Right = 0,
-        Align = Align.Left,
-        IsPlain = true,
-        Shrinks = true,
-    };
 }

@@ -1,0 +1,13 @@
+namespace Velmora.Ui;
+
+/// <summary>What somebody has won for the clan, or a clan in its league.</summary>
+public sealed class PointsLabel : Label
+{
+    public PointsLabel(double size = 36)
+        : base("", Letters.Number with { Size = size, Colour = Palette.PaleGold }) => Shrinks = true;
+
+    public int Points
+    {
+        set => Text = LocalizationManager.GetKeyValue("points_value_upper", ("{points_value}", Notation.SpacedNumber(value)));
+    }
+}
