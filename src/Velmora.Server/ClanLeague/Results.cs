@@ -77,21 +77,7 @@ internal static class Results
         Json.Of(gifts.ToDictionary(gift => $"{gift.Item}"["item_".Length..], gift => turn.Worth(gift.Amount)));
 
     private static Value Open(Turn turn, WeaponChest chest) =>
-        [.. chest.Draw(turn.Economy.Bosses, turn.Chance).ToList().Select(weapon => Give(turn, weapon)), .. turn.Give(chest.Items)];
-
-    private static Json Give(Turn turn, E_WeaponType weapon)
-    {
-        var kind = turn.Economy.Bosses.Weapons[weapon];
-        turn.Player.Gang.Add(weapon);
-        return new Json
-        {
-            ["type"] = "weapon",
-            ["name"] = kind.Name,
-            ["rarity"] = (int)kind.Rarity,
-            ["color"] = kind.Color,
-            ["amount"] = 1,
-        };
-    }
+        [.. chest.Draw(turn.Economy.Bosses, turn.Chance).ToList().Select(turn.Give), .. turn.Give(chest.Items)];
 
     private static void Tell(Turn turn, Contest contest, long id, int place)
     {
@@ -113,7 +99,10 @@ internal static class Results
             var notice = new Notice { Words = { ["clan_name"] = clan.Name }, Numbers = { ["clan_position"] = place + 1 } };
             Chat.Announce(
                 turn, id, "clan_league_finished", turn.PlayerWith(Ranks.InOrder(turn, clan).First()), clan.Members.Keys, notice: notice);
-            Talk.React(turn, place == 0 ? "clan_league_won" : "clan_league_lost", players[0]);
+            if (place == 0 || place == contest.Teams.Count - 1)
+            {
+                Talk.React(turn, place == 0 ? "clan_league_won" : "clan_league_lost", players[0]);
+            }
         }
     }
 }

@@ -13,9 +13,13 @@ internal sealed class Score(Turn turn, Contest contest)
     private readonly Dictionary<(ContestTeam, ContestGoal), Dictionary<long, int>> _times = [];
     private readonly Dictionary<(long Resident, ContestList List), (double Zeal, double Done)> _visits = [];
 
-    /// <summary>The best first.</summary>
+    /// <summary>The best first. A clan that has broken up is out of it.</summary>
     public IReadOnlyList<(ContestTeam Team, int Points)> Order() =>
-        [.. contest.Teams.Select(team => (team, PointsOf(team).Values.Sum())).OrderByDescending(one => one.Item2)];
+    [
+        .. contest.Teams.Where(team => turn.Get<Clan>(team.Clan).Members.Count > 0)
+            .Select(team => (Team: team, Points: PointsOf(team).Values.Sum()))
+            .OrderByDescending(one => one.Points),
+    ];
 
     /// <summary>By member.</summary>
     public Dictionary<long, int> PointsOf(ContestTeam team)

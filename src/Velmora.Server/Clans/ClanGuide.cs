@@ -13,6 +13,7 @@ internal static class ClanGuide
         public (long Id, Clan Clan) ClanNamed(string name)
         {
             var id = turn.Find<Clan>(name) ?? throw new Refusal("clan_not_found");
+            Refuse.If(turn.Get<Clan>(id).Members.Count == 0, "clan_not_found");
             return (id, turn.Get<Clan>(id));
         }
 

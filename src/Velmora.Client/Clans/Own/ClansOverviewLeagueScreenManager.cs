@@ -42,6 +42,19 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         GameManager.API.ClanOverview();
     }
 
+    /// <summary>What is seen stays, and is put right if it has changed.</summary>
+    protected override void OnReturned()
+    {
+        if (_cachedCurrentTabIndex == 1)
+        {
+            GameManager.API.ClanLeagueOverview();
+        }
+
+        GameManager.API.ClanOverview();
+    }
+
+    protected override void OnCovered() { }
+
     /// <summary>The league's tab only opens when the server has told how it stands, and not before the clan's first league.</summary>
     private void ChangeTabScreen(int p_tab)
     {
