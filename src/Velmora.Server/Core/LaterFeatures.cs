@@ -12,7 +12,6 @@ internal static class LaterFeatures
     {
         ["tutorial"] = new Json { ["main"] = -1, ["vip"] = -1, ["research_lab"] = -1, ["battle"] = -1 },
         ["online_reward"] = new Json { ["minutes"] = 0, ["rarity"] = 0, ["progress"] = 0, ["target"] = 0 },
-        ["golden_machine_timer"] = 0,
         ["offers"] = [],
         ["job_completed"] = 0,
         ["job_box_counter"] = 0,

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Velmora.Server.Bosses;
+using Velmora.Server.Campaign;
 using Velmora.Server.Empire;
 using Velmora.Server.Players;
 
@@ -23,6 +24,7 @@ internal static class PlayerValues
         {
             throw new StepFailed(
                 $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
+                + "areas=1 for the campaign's, chest_points=9 for spins of the golden machine, "
                 + "item_golden_watch=3 for a thing, headquarter=5 for a building of that level, boss_enzo=3 or "
                 + "weapon_bat=1 for the level of a fighter, wounds=50 for what all of them have lost in per cent, vip=7, trophies=100, "
                 + "jail=60 for seconds in it, attacks=10 for duels fought, wins=25 for those in the chest, lots=3 for "
@@ -32,7 +34,15 @@ internal static class PlayerValues
 
     private static bool TrySet(Player player, string name, int amount)
     {
-        if (name == "vip")
+        if (name == "areas")
+        {
+            player.Journey.StagesWon = amount * Stage.InArea;
+        }
+        else if (name == "chest_points")
+        {
+            player.Gambler.ChestPoints = amount;
+        }
+        else if (name == "vip")
         {
             player.Account.VipLevel = amount;
         }

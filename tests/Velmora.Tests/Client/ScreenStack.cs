@@ -194,7 +194,7 @@ public sealed class ScreenStack : IDisposable
     [Fact]
     public void NameWithoutAScreenLeavesEverythingAsItIs()
     {
-        _screens.ShowScreen(E_ScreenName.CasinoScreen);
+        _screens.ShowScreen(E_ScreenName.ManagementMenu);
         Assert.True(_screens.AreAllScreensClosed);
         Assert.True(EmpireSceneManager.Instance.map.CanMove);
     }

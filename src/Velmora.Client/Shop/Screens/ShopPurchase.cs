@@ -17,12 +17,15 @@ internal static class ShopPurchase
 
     /// <summary>Bosses and weapons need a place to stay. Whether there is room left in it, the server says.</summary>
     public static bool HasPlaceFor(ShopPackData p_pack) =>
-        HasPlace(E_EmpireBuildingType.boss_mansion, p_pack.bossesQuantity, E_simpleDialogType.BossMansionNotBuilt)
-        && HasPlace(E_EmpireBuildingType.weapon_storage, p_pack.weaponsQuantity, E_simpleDialogType.WeaponStorageNotBuilt);
+        (p_pack.bossesQuantity == 0 || HasPlace(E_EmpireBuildingType.boss_mansion, E_simpleDialogType.BossMansionNotBuilt))
+        && (p_pack.weaponsQuantity == 0 || HasPlaceForWeapons());
 
-    private static bool HasPlace(E_EmpireBuildingType p_building, int p_quantity, E_simpleDialogType p_notBuilt)
+    public static bool HasPlaceForWeapons() =>
+        HasPlace(E_EmpireBuildingType.weapon_storage, E_simpleDialogType.WeaponStorageNotBuilt);
+
+    private static bool HasPlace(E_EmpireBuildingType p_building, E_simpleDialogType p_notBuilt)
     {
-        if (p_quantity == 0 || BuilderSystem.Instance.DoesBuildingExist(p_building))
+        if (BuilderSystem.Instance.DoesBuildingExist(p_building))
         {
             return true;
         }

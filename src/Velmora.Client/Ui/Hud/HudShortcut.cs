@@ -19,7 +19,7 @@ public sealed class HudShortcut : RoundButton
     /// <summary>The seconds left.</summary>
     public Func<int>? Countdown { get; init; }
 
-    /// <summary>The key of what stands in the time's place when it is over.</summary>
+    /// <summary>The key of what stands in the time's place when it is over. Until then there is nothing to do there.</summary>
     public string? ReadyKey { get; init; }
 
     private string? TimerText =>
@@ -69,5 +69,6 @@ public sealed class HudShortcut : RoundButton
         IsLocked = !ScreensManager.Instance.HasScreen(screenName);
         Badge = !IsLocked && zones.Any(NotificationManager.IsLit) ? "!" : null;
         Timer = IsLocked ? null : TimerText;
+        IsInteractable = IsLocked || ReadyKey is null || Countdown?.Invoke() is not > 0;
     }
 }

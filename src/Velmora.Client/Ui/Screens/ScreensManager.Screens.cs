@@ -66,6 +66,14 @@ public sealed partial class ScreensManager
         [E_ScreenName.PVPLogs] = Screen<PVPLogsScreenManager>,
         [E_ScreenName.PVPViewRewardsPerLeague] = Screen<PVP_ViewRewardsPerLeague>,
         [E_ScreenName.PVPResultScreen] = Screen<PVPResultScreenManager>,
+        [E_ScreenName.CasinoScreen] = Screen<CasinoScreenManager>,
+        [E_ScreenName.PurchaseCasinoChips] = Screen<CasinoPurchaseChipsScreenManager>,
+        [E_ScreenName.CasinoWheelOfFortune] = Screen<CasinoWheelOfFortuneScreenManager>,
+        [E_ScreenName.CasinoHigherOrLower] = Screen<CasinoHigherOrLowerScreenManager>,
+        [E_ScreenName.CasinoSlotMachine] = Screen<CasinoSlotMachineScreenManager>,
+        [E_ScreenName.GoldenMachine] = Screen<GoldenMachineScreenManager>,
+        [E_ScreenName.CasinoShop] = Screen<CasinoShopScreenManager>,
+        [E_ScreenName.CasinoSlotMachinePaytable] = Screen<CasinoSlotMachinePaytableScreenManager>,
     };
 
     public bool HasScreen(E_ScreenName p_screenName) => screensByName.ContainsKey(p_screenName);
@@ -103,7 +111,7 @@ public sealed partial class ScreensManager
             case E_ScreenName.Ranking or E_ScreenName.Settings or E_ScreenName.Inventory or E_ScreenName.Communication:
             case E_ScreenName.BossCenter or E_ScreenName.PvpOverview or E_ScreenName.JobsOverview:
             case E_ScreenName.PlayerProfile or E_ScreenName.Chat or E_ScreenName.QuestsScreen:
-            case E_ScreenName.RepairHospital or E_ScreenName.RepairWeapon:
+            case E_ScreenName.RepairHospital or E_ScreenName.RepairWeapon or E_ScreenName.CasinoScreen:
                 BuilderSystem.OnBuildingDeselected.Raise();
                 break;
         }

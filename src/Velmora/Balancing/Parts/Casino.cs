@@ -1,6 +1,4 @@
-using Velmora.Server.Buildings;
 using Velmora.Server.Casino;
-using Velmora.Server.Empire;
 using Velmora.Server.Guidance;
 using Velmora.Server.Inventory;
 using Velmora.Server.Tables;
@@ -9,21 +7,18 @@ using static Velmora.E_ItemType;
 
 namespace Velmora.Balancing.Parts;
 
-/// <summary>Spins the free wheel, takes the chips, and spends them in the shop, permits first.</summary>
+/// <summary>Spins the wheel while it is free, takes the chips, and spends them in the shop, permits first.</summary>
 internal sealed class Casino(Life life) : Part(life)
 {
-    private const int FreeChips = 10;
-
-    /// <summary>Chips for another spin, and for how many somebody allows it.</summary>
-    private const int SpinPrice = 250, EnoughForSpin = 700;
+    /// <summary>With so many chips somebody spins once more.</summary>
+    private const int EnoughForSpin = 700;
 
     /// <summary>What is left over of a free game after guessing well.</summary>
     private const int WonByGuessing = 46, AreasForGuessing = 10;
 
     private static readonly E_ItemType[] Wanted = [item_building_permit, item_book_rare, item_book_epic];
 
-    private readonly Dictionary<CasinoOffer, int> _boughtToday = [];
-    private DateTime _wheel, _chips, _game, _collected;
+    private DateTime _game;
 
     public override void Play(Turn turn)
     {
@@ -33,66 +28,54 @@ internal sealed class Casino(Life life) : Part(life)
             return;
         }
 
-        CollectChips(turn, turn.LevelOf(casino));
-        if (IsDue(turn, ref _chips, Wait.FreeChips))
+        turn.Ask(turn.Player, "building_produce_collect", ("building_id", casino.Id));
+        if (turn.SecondsUntilFree(Wait.FreeChips) == 0)
         {
-            turn.Give(item_casino_chips, FreeChips);
+            turn.Ask(turn.Player, "casino_collect_free_chips");
         }
 
-        if (IsDue(turn, ref _wheel, Wait.FreeWheel))
+        if (turn.SecondsUntilFree(Wait.FreeWheel) == 0)
         {
-            Spin(turn);
+            Spin(turn, E_CasinoGamesCurrency.free);
+        }
+        else if (turn.SecondsUntilFree(Wait.BonusWheel) == 0)
+        {
+            Spin(turn, E_CasinoGamesCurrency.bonus);
         }
         else if (turn.Player.CountOf(item_casino_chips) > EnoughForSpin)
         {
-            turn.Player.Pay(item_casino_chips, SpinPrice);
-            Spin(turn);
+            Spin(turn, E_CasinoGamesCurrency.casino_chips);
         }
 
-        if (turn.Player.Journey.Areas >= AreasForGuessing && IsDue(turn, ref _game, Wait.FreeHigherLower))
+        if (turn.Player.Journey.Areas >= AreasForGuessing && _game <= turn.Now)
         {
+            _game = turn.Now + turn.Economy.Waits[Wait.FreeHigherLower];
             turn.Give(item_casino_chips, WonByGuessing);
             turn.Happened(Deed.play_higher_lower);
         }
 
-        foreach (var offer in turn.Economy.Casino.Shop.Where(offer => offer.Content is { } content && Wanted.Contains(content.Item)))
+        Shop(turn);
+    }
+
+    private static void Spin(Turn turn, E_CasinoGamesCurrency currency)
+    {
+        turn.Ask(turn.Player, "casino_prepare");
+        turn.Ask(turn.Player, "casino_wheel_of_fortune", ("currency", currency));
+    }
+
+    /// <summary>One thing a minute. What is sold out the server knows.</summary>
+    private static void Shop(Turn turn)
+    {
+        turn.Ask(turn.Player, "casino_shop_items");
+        var offer = turn.Economy.Casino.Shop.FirstOrDefault(offer =>
+            offer.Content is { } content && Wanted.Contains(content.Item)
+            && turn.Player.Gambler.Bought.GetValueOrDefault(NameOf(content)) < offer.Stock
+            && turn.Player.CountOf(item_casino_chips) >= offer.Chips);
+        if (offer is not null)
         {
-            if (_boughtToday.GetValueOrDefault(offer) < offer.Stock && turn.Player.CountOf(item_casino_chips) >= offer.Chips)
-            {
-                turn.Player.Pay(item_casino_chips, offer.Chips);
-                turn.Give([offer.Content!.Value]);
-                turn.Happened(Deed.casino_shop_buy);
-                _boughtToday[offer] = _boughtToday.GetValueOrDefault(offer) + 1;
-            }
+            turn.Ask(turn.Player, "casino_shop_buy", ("item", NameOf(offer.Content!.Value)));
         }
     }
 
-    public override void EndDay(Turn turn) => _boughtToday.Clear();
-
-    private static bool IsDue(Turn turn, ref DateTime next, Wait wait)
-    {
-        var isDue = next <= turn.Now;
-        next = isDue ? turn.Now + turn.Economy.Waits[wait] : next;
-        return isDue;
-    }
-
-    private static void Spin(Turn turn)
-    {
-        turn.Give([turn.Chance.Draw(turn.Economy.Casino.Wheel, prize => prize.Weight).Content]);
-        turn.Happened(Deed.spin_wheel_of_fortune);
-    }
-
-    /// <summary>The house earns by the hour, as long as there is room.</summary>
-    private void CollectChips(Turn turn, Level level)
-    {
-        _collected = _collected == default ? turn.Now : _collected;
-        var hours = (turn.Now - _collected).TotalHours;
-        var chips = (int)Math.Min(hours * level[Yield.chips_per_hour], level[Yield.chips_capacity]);
-        if (chips > 0)
-        {
-            _collected = turn.Now;
-            turn.Give(item_casino_chips, chips);
-            turn.Happened(Deed.casino_claim_chips, times: chips);
-        }
-    }
+    private static string NameOf(Portion content) => $"{content.Item}"["item_".Length..];
 }

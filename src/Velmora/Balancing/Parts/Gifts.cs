@@ -1,3 +1,4 @@
+using Velmora.Server.Casino;
 using Velmora.Server.Guidance;
 using Velmora.Server.Inventory;
 using Velmora.Server.Shop;
@@ -28,11 +29,8 @@ internal sealed class VipClub(Life life) : Part(life)
 /// <summary>What comes for looking in and staying: the golden machine, and rewards by the minute.</summary>
 internal sealed class Gifts(Life life) : Part(life)
 {
-    private const int SpinsForChest = 10;
-
-    private DateTime _machine;
     private TimeSpan _played;
-    private int _rewards, _spins;
+    private int _rewards;
 
     public override void Play(Turn turn)
     {
@@ -43,15 +41,10 @@ internal sealed class Gifts(Life life) : Part(life)
             (_rewards, _played) = (_rewards + 1, TimeSpan.Zero);
         }
 
-        if (_machine <= turn.Now)
+        if (turn.SecondsUntilFree(Wait.GoldenMachine) == 0)
         {
-            _machine = turn.Now + turn.Economy.Waits[Wait.GoldenMachine];
-            turn.Give(item_gold, turn.Economy.Casino.DrawGold(turn.Player.Knowledge, turn.Chance));
-            turn.Happened(Deed.golden_machine_spin);
-            if (++_spins % SpinsForChest == 0)
-            {
-                turn.Give(turn.Economy.Chests.Open(Chests.GoldenMachine, turn.Chance));
-            }
+            turn.Ask(turn.Player, "golden_machine_spin");
+            turn.Ask(turn.Player, "golden_machine_chest_collect");
         }
     }
 

@@ -1,0 +1,45 @@
+namespace Velmora.Managers;
+
+/// <summary>The casino in the city earns chips by itself. When there are none to collect, it says that a game is free.</summary>
+public sealed class CasinoBuildingManager(BaseBuilding p_building) : BaseBuildingManager(p_building)
+{
+    private static readonly Look freeSpinSprite = Pictures.Icon("wheel");
+    private static readonly Look freeHigherLowerSprite = Pictures.Icon("cards");
+
+    protected override BuildingOffer? Reminder => base.Reminder ?? FreePlay switch
+    {
+        { } icon when buildingData.BuildingLevel > 0 => new(icon, Palette.Violet, FreeCasinoPlayButtonAction),
+        _ => null,
+    };
+
+    private static Look? FreePlay => SharedData.casinoData switch
+    {
+        { isCasinoInitialInfoLoaded: false } => null,
+        { HasWheelDailyFreeSpin: true } => freeSpinSprite,
+        { IsHigherLowerUnlocked: true, HasHigherLowerFreePlay: true } => freeHigherLowerSprite,
+        _ => null,
+    };
+
+    protected override void ListenToMore() => WhileAlive(CasinoSO.OnCasinoPrepareResponse, ShowState);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        ShowState();
+    }
+
+    protected override void AskForStock()
+    {
+        GameManager.API.CasinoChipsProduce(buildingData);
+        if (!SharedData.casinoData.isCasinoInitialInfoLoaded)
+        {
+            GameManager.API.CasinoPrepare();
+        }
+    }
+
+    private static void FreeCasinoPlayButtonAction()
+    {
+        BuilderSystem.OnBuildingDeselected.Raise();
+        ScreensManager.Instance.ShowScreen(E_ScreenName.CasinoScreen);
+    }
+}

@@ -1,0 +1,36 @@
+using Velmora.Art.CasinoHall;
+
+namespace Velmora.Managers;
+
+/// <summary>A prize on the wheel of fortune.</summary>
+public sealed class CasinoWheelPrizeView : Node
+{
+    public const double FADE_SECONDS = 0.5;
+
+    private readonly Image prizeIcon;
+    private readonly Label prizeAmountLabel;
+
+    public CasinoWheelPrizeView(int p_segment)
+    {
+        var place = FortuneWheel.Place(p_segment, distance: 278);
+        (Width, Height, X, Y, Turn) = (220, 220, place.X, -place.Y, FortuneWheel.Turn(p_segment));
+        Children =
+        [
+            prizeIcon = new Image { Width = 118, Height = 118, Y = 48 },
+            prizeAmountLabel = new Label("", Letters.OnMap with { Size = 42 }) { Y = -46 },
+        ];
+    }
+
+    public void SetPrizeData(CasinoWheelPrizeData p_prize) => (prizeIcon.Look, prizeAmountLabel.Text) =
+        (GameLocalDatabase.GetItemSprite(p_prize.prizeType), $"x{Notation.SpacedNumber(p_prize.prizeAmount)}");
+
+    /// <summary>The old prize goes, and the new one comes up.</summary>
+    public void UpdatePrizeData(CasinoWheelPrizeData p_prize) => InOrder(
+        FadeTo(0, FADE_SECONDS),
+        Call(_ =>
+        {
+            SetPrizeData(p_prize);
+            prizeIcon.Scale = 0;
+        }),
+        Together(FadeTo(1, FADE_SECONDS), prizeIcon.ScaleTo(1, FADE_SECONDS, Ease.OutBack)));
+}

@@ -1,0 +1,3 @@
+namespace Velmora;
+
+public enum E_HigherLowerAction { start, higher, lower }
