@@ -6,7 +6,7 @@ public sealed partial class GameAPI
     /// <summary>Sets every main value that a reply names. What it leaves out is as before.</summary>
     /// <param name="p_reply">Whatever the server says.</param>
     /// <param name="p_flying">What has been collected: its counter waits for the icons that fly to it.</param>
-    private static void ApplyTotals(JSONNode p_reply, E_ItemType p_flying = E_ItemType.item_unknown)
+    private static void ApplyTotals(JSONNode p_reply, params E_ItemType[] p_flying)
     {
         var resources = SharedData.resourcesData;
         (string Name, Action<int> Live, Action<int>? Roll)[] totals =
@@ -26,7 +26,7 @@ public sealed partial class GameAPI
         {
             if (p_reply[name].Exists)
             {
-                var modify = $"{p_flying}" == $"item_{name}" ? roll ?? live : live;
+                var modify = p_flying.Any(item => $"{item}" == $"item_{name}") ? roll ?? live : live;
                 modify(p_reply[name]);
             }
         }

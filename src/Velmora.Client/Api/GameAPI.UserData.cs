@@ -20,6 +20,7 @@ public sealed partial class GameAPI
             userData => SharedData.nextBossRecruitTimer.SetTimerValue = userData["next_boss_recruit"],
             userData => SharedData.ShieldTimeLeft = userData["shield_left"],
             userData => SharedData.boxSkipTimer.SetTimerValue = userData["box_skip_timer"],
+            userData => SharedData.jobBoxInfo.Update(userData),
             userData => SharedData.pvpBoxInfo.Update(userData),
             userData => SharedData.lasVegasAreaCompleted = userData["campaign_completed"][0]["area"],
             userData => SharedData.chat.HQLevelToUnlockChat = userData["chat_unlock_hq_level"],

@@ -32,6 +32,7 @@ internal sealed class AccountSession
 
     public int lasVegasAreaCompleted;
     public E_CrimeBuildingType crimesPanningBuilding = E_CrimeBuildingType.none;
+    public E_CrimeBuildingType jobsSelectedItemBuildingType = E_CrimeBuildingType.none;
     public int depotUnlockingBehaviour;
     public ResourceExchange? resourceExchange;
 

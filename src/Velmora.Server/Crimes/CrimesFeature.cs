@@ -1,5 +1,3 @@
-using Velmora.Server.Crimes.Depots;
-
 namespace Velmora.Server.Crimes;
 
 internal static class CrimesFeature
@@ -28,6 +26,12 @@ internal static class CrimesFeature
             new("crime_depot_tnt", Raid.Throw),
             new("crime_depot_chat", Raid.React),
             new("crime_depot_timers", _ => new Json(), CorvanePower),
+            new("job_overview", Deliveries.Describe),
+            new("job_deliver", Deliveries.Deliver, Gold, Cash, Weed, Concrete, Steel),
+            new("job_reject", Deliveries.Reject),
+            new("job_buy_off", Deliveries.BuyOff, Gold),
+            new("job_box_collect", JobBox.Open, Concrete, Steel),
+            new("job_box_instant", JobBox.WakeUp, Gold),
             new(Flights.Arrive, Flights.TellArrival) { By = Asker.Clock },
             new(Jail.Free, Jail.EndTime) { By = Asker.Clock },
             new(Raid.Appear, Raid.Spawn) { By = Asker.Clock },
@@ -35,7 +39,10 @@ internal static class CrimesFeature
             new(Company.Join, Company.Enter) { By = Asker.Clock },
             new(Company.Leave, Company.GoAway) { By = Asker.Clock },
         ],
-        UserData = _ => new Json { ["depot_unlocking"] = 1 },
+        UserData = turn => turn.DescribeJobBox().Add(new Json
+        {
+            ["depot_unlocking"] = 1, ["job_completed"] = turn.FinishedJobs() > 0 ? 1 : 0,
+        }),
         Watch = Robberies.TellOpenPlaces,
         Begin = PlaceFirstDepot,
     };

@@ -58,13 +58,15 @@ internal static class Robberies
         var trip = turn.ArrivedTrip();
         Refuse.If(trip.Target.IsDepot(), "needs_a_raid");
         var (place, record) = (turn.Economy.Crimes.Places[trip.Target], turn.Player.Record);
-        var isSuccess = turn.Chance.Hits(SuccessRate(turn, place));
+        var (isSuccess, finishedJobs) = (turn.Chance.Hits(SuccessRate(turn, place)), turn.FinishedJobs());
         turn.EndTrip(trip);
         turn.Happened(Deed.crime, $"{place.Type}");
         var known = record.Places[place.Type] = record.At(place.Type);
         known.Recovery = turn.In(place.Recovery);
         var result = new Json { ["recovery_time"] = place.Recovery, ["recovery_time_left"] = known.Recovery };
-        return result.Add(isSuccess ? TakeLoot(turn, place, known) : Jail.Enter(turn, turn.Economy.Crimes.Skills[known.Level].Jail));
+        result.Add(isSuccess ? TakeLoot(turn, place, known) : Jail.Enter(turn, turn.Economy.Crimes.Skills[known.Level].Jail));
+        result["job_completed"] = turn.FinishedJobs() > finishedJobs ? 1 : 0;
+        return result;
     }
 
     public static Json RecoverForGold(Turn turn)
@@ -110,7 +112,8 @@ internal static class Robberies
     private static Json TakeLoot(Turn turn, CrimePlace place, RobbedPlace known)
     {
         var (level, progress) = (turn.Economy.Crimes.Skills[known.Level], ProgressOf(turn, known));
-        var loot = Enumerable.Range(0, level.Kinds).Select(_ => turn.Economy.Crimes.Find(place.Type, level.Level, turn.Chance)).CountBy(item => item).ToList();
+        var found = Enumerable.Range(0, level.Kinds).Select(_ => turn.Economy.Crimes.Find(place.Type, level.Level, turn.Chance));
+        var loot = WantedFromFirstCrime(turn, place, known).Concat(found).Take(level.Kinds).CountBy(item => item).ToList();
         loot.ForEach(item => turn.Give(item.Key, item.Value * level.Pieces));
         known.Crimes++;
         if (known.Crimes >= level.Crimes && turn.Economy.Crimes.Skills.ContainsKey(known.Level + 1))
@@ -129,6 +132,11 @@ internal static class Robberies
             ["new_items"] = 1,
         };
     }
+
+    /// <summary>It brings what somebody has ordered.</summary>
+    private static IEnumerable<E_ItemType> WantedFromFirstCrime(Turn turn, CrimePlace place, RobbedPlace known) =>
+        turn.Jobs().Where(job => (known.Level, known.Crimes) == (1, 0) && turn.Economy.Crimes.Jobs[job.Name].Place == place.Type)
+            .Take(1).SelectMany(job => job.Items.Keys);
 
     /// <summary>Beginners are lucky.</summary>
     private static int SuccessRate(Turn turn, CrimePlace place)

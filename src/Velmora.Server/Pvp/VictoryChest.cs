@@ -3,9 +3,6 @@ namespace Velmora.Server.Pvp;
 /// <summary>Full after 25 victories. Opened, it rests before victories count again.</summary>
 internal static class VictoryChest
 {
-    /// <summary>Time costs a fifth of what it usually does.</summary>
-    private const int Discount = 5;
-
     extension(Turn turn)
     {
         /// <summary>A victory.</summary>
@@ -40,15 +37,11 @@ internal static class VictoryChest
         });
     }
 
-    /// <summary>Once a day a chest that rests can be had at once, whichever it is.</summary>
     public static Json WakeUp(Turn turn)
     {
-        var customer = turn.Player.Customer;
-        Refuse.If(customer.ChestSkip.IsRunning(turn.Now), "too_soon");
-        turn.PayToFinish(turn.Player.Duels.ChestRests, Discount);
+        var answer = turn.PayForRest(turn.Player.Duels.ChestRests);
         turn.Player.Duels.ChestRests = Countdown.None;
-        customer.ChestSkip = turn.In(turn.Economy.Waits[Wait.BoxSkip]);
-        return turn.DescribeChest().Add(new Json { ["box_skip_timer"] = customer.ChestSkip });
+        return answer.Add(turn.DescribeChest());
     }
 
     /// <summary>Duplicates are kept in the armoury.</summary>

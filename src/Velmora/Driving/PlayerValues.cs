@@ -2,6 +2,7 @@ using System.Globalization;
 using Velmora.Server.Bosses;
 using Velmora.Server.Campaign;
 using Velmora.Server.Empire;
+using Velmora.Server.Guidance;
 using Velmora.Server.Players;
 
 namespace Velmora.Driving;
@@ -27,7 +28,7 @@ internal static class PlayerValues
                 + "areas=1 for the campaign's, chest_points=9 for spins of the golden machine, "
                 + "item_golden_watch=3 for a thing, headquarter=5 for a building of that level, boss_enzo=3 or "
                 + "weapon_bat=1 for the level of a fighter, wounds=50 for what all of them have lost in per cent, vip=7, trophies=100, "
-                + "jail=60 for seconds in it, attacks=10 for duels fought, wins=25 for those in the chest, lots=3 for "
+                + "jail=60 for seconds in it, jobs=10 for those done, box=5 for those in their chest, attacks=10 for duels fought, wins=25 for those in the chest, lots=3 for "
                 + "land bought, research=fountain for what the player knows, or name=Ann.");
         }
     }
@@ -66,6 +67,14 @@ internal static class PlayerValues
         else if (name == "jail")
         {
             player.Arrest(TimeSpan.FromSeconds(amount));
+        }
+        else if (name == "jobs")
+        {
+            player.Deeds.Times[$"{Deed.job_complete}"] = amount;
+        }
+        else if (name == "box")
+        {
+            player.Orders.InBox = amount;
         }
         else if (name == "lots")
         {

@@ -113,7 +113,7 @@ public sealed class GameEconomy
     {
         var named = Economy.Quests.OnlineRewards.Values.Select(reward => reward.Chest)
             .Concat(Economy.Crimes.Depots.Keys.Select(depot => $"{depot}"))
-            .Concat([Chests.JobBox, Chests.GoldenMachine]);
+            .Concat([Chests.JobBox, Chests.JobGift, Chests.GoldenMachine]);
         Assert.All(named, chest => Assert.NotEmpty(Economy.Chests[chest]));
     }
 

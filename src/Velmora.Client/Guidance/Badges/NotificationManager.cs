@@ -14,6 +14,7 @@ public static class NotificationManager
         [E_NotificationZoneType.mainMenu_empire] = new() { IsSeen = () => SharedData.currentScene == E_GameScenes.EmpireMap },
         [E_NotificationZoneType.boss_center] = new() { IsDue = () => SharedData.nextBossRecruitTimer.AccurateTimeLeft == 0 },
         [E_NotificationZoneType.mainMenu_pvp] = new() { Children = [E_NotificationZoneType.pvp_turns, E_NotificationZoneType.pvp_logs] },
+        [E_NotificationZoneType.jobs_center] = new() { IsDue = () => SharedData.jobsDatabase.jobsDataList.Any(job => job.IsFinished) },
         [E_NotificationZoneType.crime_ready] = onCrimesMap,
         [E_NotificationZoneType.crime_unlocked] = onCrimesMap,
         [E_NotificationZoneType.jail_free] = onCrimesMap,

@@ -23,5 +23,5 @@ public sealed partial class GameAPI
             SharedData.boxSkipTimer.SetTimerValue = reply["box_skip_timer"];
         },
         ("time_left", SharedData.pvpBoxInfo.pvp_chest_next.AccurateTimeLeft),
-        ("gold_cost", SharedData.pvpBoxInfo.SkipPrice));
+        ("gold_cost", ChestRestTooltip.PriceFor(SharedData.pvpBoxInfo.pvp_chest_next)));
 }

@@ -76,18 +76,9 @@ public sealed class PvpBoxManager : TweenButton
                 this,
                 p_width: 550);
         }
-        else if (SharedData.boxSkipTimer.AccurateTimeLeft is > 0 and var left)
-        {
-            TooltipManager.Instance.ShowTooltip(
-                LocalizationManager.GetKeyValue("box_tooltip_next_skip_info_msg_new"), this, p_width: 550, p_timerUpdateValue: left);
-        }
         else
         {
-            TooltipManager.Instance.ShowTooltip(
-                LocalizationManager.GetKeyValue("job_box_tooltip_button_message"),
-                this,
-                p_width: 550,
-                new TooltipButtonData(LocalizationManager.GetKeyValue("finish_now"), SkipButton) { goldPrice = () => Info.SkipPrice });
+            ChestRestTooltip.Show(this, Info.pvp_chest_next, GameManager.API.PvpBoxInstant);
         }
     }
 
@@ -106,14 +97,6 @@ public sealed class PvpBoxManager : TweenButton
         else
         {
             ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.WeaponStorageNotBuilt);
-        }
-    }
-
-    private static void SkipButton()
-    {
-        if (BuilderSystem.PayOrShop(Info.SkipPrice))
-        {
-            GameManager.API.PvpBoxInstant();
         }
     }
 

@@ -17,9 +17,6 @@ public sealed class SO_PvpBoxInfo
     public bool IsFull => pvp_chest_counter == READY;
     public bool IsResting => !IsFull && pvp_chest_next.AccurateTimeLeft > 0;
 
-    /// <summary>A fifth of what time usually costs.</summary>
-    public int SkipPrice => (TimeSkip.GoldCost(pvp_chest_next.AccurateTimeLeft) + 4) / 5;
-
     public void Update(JSONNode p_reply)
     {
         if (p_reply["pvp_chest_counter"].Exists)

@@ -11,12 +11,15 @@ internal static partial class DialogKinds
         {
             JobsReject => Ask("notification_title_jobs_reject", "notification_message_jobs_reject") with
             {
-                Yes = new("yes_button"),
+                Yes = new("yes_button", CloseThen(p_yes)),
                 IsDangerous = true,
             },
-            JobsItem => Ask("notification_title_jobs_item", "notification_message_jobs_item_new") with
+            JobsItem => Ask(
+                "notification_title_jobs_item",
+                "notification_message_jobs_item_new",
+                ("{crime_building_name}", LocalizationManager.GetKeyValue($"{SharedData.jobsSelectedItemBuildingType}_building_name_capital"))) with
             {
-                Yes = new("yes_button"),
+                Yes = new("yes_button", CloseAll, MainMenuManager.Instance.OnCrimesSelected),
             },
             LootDepotLeaveAttack => Ask(
                 "pvp_edit_team_dialogue_are_you_sure_title", "notification_message_depot_leave_attack") with

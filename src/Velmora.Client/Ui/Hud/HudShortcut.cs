@@ -4,7 +4,7 @@ namespace Velmora.Managers;
 /// A round button beside the map that opens a screen. It is locked as long as there is no such screen, marked while
 /// something new waits there, and may show how long something still takes.
 /// </summary>
-public sealed class HudShortcut : RoundButton
+public class HudShortcut : RoundButton
 {
     private readonly E_ScreenName screenName;
     private readonly E_NotificationZoneType[] zones;

@@ -24,6 +24,8 @@ public sealed partial class ScreensManager
         [E_ScreenName.LootPerLevel] = Screen<LootPerLevelScreenManager>,
         [E_ScreenName.CrimesLootDepotInfo] = Screen<CrimesLootDepotInfoScreenManager>,
         [E_ScreenName.DepotAttack] = Screen<DepotAttackScreenManager>,
+        [E_ScreenName.JobsOverview] = Screen<JobsOverviewScreenManager>,
+        [E_ScreenName.JobCompleted] = Screen<JobCompletedScreenManager>,
         [E_ScreenName.Settings] = Screen<SettingsScreenManager>,
         [E_ScreenName.ShopSpotlightTab] = Screen<ShopScreenManager>,
         [E_ScreenName.ShopSpotlightTabEnd] = Screen<ShopScreenManager>,

@@ -46,6 +46,12 @@ public class RoundButton : TweenButton
         }
     }
 
+    /// <summary>It has nothing to give for a while.</summary>
+    public bool IsDim
+    {
+        set => (_icon.Opacity, _icon.Tint) = value ? (0.7, LockedTint) : (1, null);
+    }
+
     /// <summary>Gold marks the shortcut of the moment.</summary>
     public bool IsGold
     {

@@ -1,4 +1,5 @@
 using Velmora.Server.Crimes;
+using Velmora.Server.Crimes.Jobs;
 using Velmora.Server.Guidance;
 using Velmora.Server.Inventory;
 using Velmora.Server.Power;
