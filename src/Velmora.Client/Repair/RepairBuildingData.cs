@@ -19,9 +19,6 @@ public sealed class RepairRooms(E_EmpireBuildingType p_building)
     /// <summary>The seconds until all of them are back.</summary>
     public int TimeLeft => TimeUntilBack(slots.Count - 1);
 
-    /// <summary>There is work, and nobody does it.</summary>
-    public bool IsSleeping => slots.Count == 0 && waitRoom.Count > 0;
-
     /// <summary>The seconds until this one of the queue is back.</summary>
     public int TimeUntilBack(int p_slot) => DefensePerMinute == 0
         ? 0
@@ -31,8 +28,12 @@ public sealed class RepairRooms(E_EmpireBuildingType p_building)
     {
         Fill(slots, p_reply["slots"]);
         Fill(waitRoom, p_reply[IsHospital ? "bosses" : "weapons"]);
+        UpdateSleeping();
         RepairBuildingData.OnRepairDataUpdated.Raise(this);
     }
+
+    /// <summary>The building sleeps when there is work and nobody does it.</summary>
+    public void UpdateSleeping() => Building?.IsBuildingSleeping = slots.Count == 0 && waitRoom.Count > 0;
 
     private void Fill(List<RepairItemData> p_list, JSONNode p_items)
     {

@@ -54,9 +54,9 @@ public sealed partial class RepairScreenManager : BaseScreenManager
     {
         NotificationManager.NotificationHasBeenViewed(
             Rooms.IsHospital ? E_NotificationZoneType.hospital : E_NotificationZoneType.weapon_repair_shop);
-        if (isKnown && Rooms.Building is { } building)
+        if (isKnown)
         {
-            building.IsBuildingSleeping = Rooms.IsSleeping;
+            Rooms.UpdateSleeping();
         }
     }
 
@@ -151,14 +151,17 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         ? GameManager.API.RepairInstantRecover(Rooms, () => Restore(double.PositiveInfinity))
         : null;
 
-    /// <summary>One after the other fills up and leaves, until the points are used up. Then the server says how it is.</summary>
+    /// <summary>
+    /// One after the other fills up and leaves, until the points are used up or the player looks at something else. Then the server
+    /// says how it is.
+    /// </summary>
     private async Routine C_Restore(double p_points)
     {
+        var (rooms, isAll) = (Rooms, double.IsInfinity(p_points));
         screenBlocker.IsActive = true;
-        var isAll = double.IsInfinity(p_points);
-        while (p_points > 0 && Rooms.slots.Count > 0)
+        while (p_points > 0 && rooms.slots.Count > 0 && rooms == Rooms && isScreenOpen)
         {
-            var head = Rooms.slots[0];
+            var head = rooms.slots[0];
             var given = Math.Min(p_points, head.MissingDefense);
             p_points -= given;
             var start = head.recoveredDefense;
@@ -175,13 +178,13 @@ public sealed partial class RepairScreenManager : BaseScreenManager
 
             (repairQueueScroller.CellAt(0) as RepairQueueItemCellView)?.RollOut(ROLL_OUT_SECONDS);
             await Wait.Seconds(ROLL_OUT_SECONDS);
-            Rooms.slots.RemoveAt(0);
+            rooms.slots.Remove(head);
             repairQueueScroller.UpdateData(Rooms);
             Tell(isAll ? Text("hospital_repair_completed", "weapon_repair_completed") : Text("boss_healed", "weapon_repaired"));
         }
 
         screenBlocker.IsActive = false;
-        GameManager.API.RepairOverview(Rooms);
+        GameManager.API.RepairOverview(rooms);
     }
 
     private void Tell(string p_text) =>

@@ -57,14 +57,12 @@ public sealed class ResearchLabSO
             ]);
         }
 
-        var next = FindRow(E_ResearchStatus.unlocked, E_ResearchStatus.available);
+        var next = researchTreeData.FindIndex(row =>
+            row.Any(node => node.researchStatus is E_ResearchStatus.unlocked or E_ResearchStatus.available));
         firstUnlockedResearchRow = next >= 0
             ? next
             : Math.Max(0, researchTreeData.FindLastIndex(row => row.Any(node => node.researchStatus == E_ResearchStatus.completed)));
     }
-
-    private int FindRow(params E_ResearchStatus[] p_statuses) =>
-        researchTreeData.FindIndex(row => row.Any(node => p_statuses.Contains(node.researchStatus)));
 
     /// <summary>Whoever sells land wants to know which of them are done.</summary>
     private void KeepLandResearches()
