@@ -5,6 +5,9 @@ internal static class GangTurn
 {
     extension(Turn turn)
     {
+        public Json Give(E_BossType boss) =>
+            Describe(turn.Economy.Bosses.Bosses[boss], "boss", isNew: turn.Player.Gang.Add(boss));
+
         public Json Give(E_WeaponType weapon) =>
             Describe(turn.Economy.Bosses.Weapons[weapon], "weapon", isNew: turn.Player.Gang.Add(weapon));
     }

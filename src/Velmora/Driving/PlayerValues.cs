@@ -10,6 +10,21 @@ namespace Velmora.Driving;
 /// <summary>What a script can say of a player, such as cash=350.</summary>
 internal static class PlayerValues
 {
+    private static readonly Dictionary<string, Action<Player, int>> Values = new()
+    {
+        ["areas"] = (player, areas) => player.Journey.StagesWon = areas * Stage.InArea,
+        ["attacks"] = (player, duels) => player.Duels.Attacks = duels,
+        ["box"] = (player, jobs) => player.Orders.InBox = jobs,
+        ["chest_points"] = (player, spins) => player.Gambler.ChestPoints = spins,
+        ["jail"] = (player, seconds) => player.Arrest(TimeSpan.FromSeconds(seconds)),
+        ["jobs"] = (player, jobs) => player.Deeds.Times[$"{Deed.job_complete}"] = jobs,
+        ["lots"] = (player, lots) => player.City.Lots = [.. CityPlan.Lots.Take(CityPlan.START_LOTS + lots).Select(lot => lot.id)],
+        ["trophies"] = (player, trophies) => player.Account.Trophies = trophies,
+        ["vip"] = (player, level) => player.Account.VipLevel = level,
+        ["wins"] = (player, wins) => player.Duels.InChest = wins,
+        ["wounds"] = (player, percent) => Wound(player.Gang, percent / 100.0),
+    };
+
     public static void Set(Player player, string value)
     {
         var (name, text) = value.Split('=') is [var before, var after] ? (before, after) : ("", "");
@@ -24,61 +39,17 @@ internal static class PlayerValues
         else if (!int.TryParse(text, CultureInfo.InvariantCulture, out var amount) || !TrySet(player, name, amount))
         {
             throw new StepFailed(
-                $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>())}, "
-                + "areas=1 for the campaign's, chest_points=9 for spins of the golden machine, "
+                $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>().Concat(Values.Keys))}; "
                 + "item_golden_watch=3 for a thing, headquarter=5 for a building of that level, boss_enzo=3 or "
-                + "weapon_bat=1 for the level of a fighter, wounds=50 for what all of them have lost in per cent, vip=7, trophies=100, "
-                + "jail=60 for seconds in it, jobs=10 for those done, box=5 for those in their chest, attacks=10 for duels fought, wins=25 for those in the chest, lots=3 for "
-                + "land bought, research=fountain for what the player knows, or name=Ann.");
+                + "weapon_bat=1 for the level of a fighter, research=fountain for what the player knows, or name=Ann.");
         }
     }
 
     private static bool TrySet(Player player, string name, int amount)
     {
-        if (name == "areas")
+        if (Values.TryGetValue(name, out var set))
         {
-            player.Journey.StagesWon = amount * Stage.InArea;
-        }
-        else if (name == "chest_points")
-        {
-            player.Gambler.ChestPoints = amount;
-        }
-        else if (name == "vip")
-        {
-            player.Account.VipLevel = amount;
-        }
-        else if (name == "trophies")
-        {
-            player.Account.Trophies = amount;
-        }
-        else if (name == "wounds")
-        {
-            Fighter[] fighters = [.. player.Gang.Bosses.Values, .. player.Gang.Weapons.Values];
-            Array.ForEach(fighters, fighter => fighter.Wound = amount / 100.0);
-        }
-        else if (name == "wins")
-        {
-            player.Duels.InChest = amount;
-        }
-        else if (name == "attacks")
-        {
-            player.Duels.Attacks = amount;
-        }
-        else if (name == "jail")
-        {
-            player.Arrest(TimeSpan.FromSeconds(amount));
-        }
-        else if (name == "jobs")
-        {
-            player.Deeds.Times[$"{Deed.job_complete}"] = amount;
-        }
-        else if (name == "box")
-        {
-            player.Orders.InBox = amount;
-        }
-        else if (name == "lots")
-        {
-            player.City.Lots = [.. CityPlan.Lots.Take(CityPlan.START_LOTS + amount).Select(lot => lot.id)];
+            set(player, amount);
         }
         else if (Enum.TryParse<Total>(name.Replace("_", ""), ignoreCase: true, out var total))
         {
@@ -107,6 +78,14 @@ internal static class PlayerValues
         }
 
         return true;
+    }
+
+    private static void Wound(Gang gang, double wound)
+    {
+        foreach (var fighter in gang.Bosses.Values.Concat(gang.Weapons.Values))
+        {
+            fighter.Wound = wound;
+        }
     }
 
     /// <summary>If there is none yet, it comes where there is room for it.</summary>
