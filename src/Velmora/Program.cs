@@ -8,7 +8,8 @@ const string Help = """
     velmora drive [SCRIPT]        plays a script without a window; drive --help lists the steps
     velmora gallery               shows every part of the interface; --shot FOLDER saves them as pictures
     velmora server [--port 8443]  runs only the game server, until Ctrl+C. --certificate FILE lets people on other
-                                  machines play on it, and says how; the file is created if it doesn't exist
+                                  machines play on it, and says how; the file is created if it doesn't exist. --mail FILE
+                                  names the mail server for lost accounts: {"host", "port", "user", "password", "from"}
     velmora economy               shows how the economy's tables play out; economy --help explains it
 
       --data FOLDER               keeps all data in this folder

@@ -11,12 +11,12 @@ public sealed partial class GameAPI
         string error = p_message["error"];
         switch (error)
         {
-            case "account_invalidated" when keys.TryNext():
+            case "account_invalidated" when p_message["taken_elsewhere"] != 1 && keys.TryNext():
                 Log.Warning("[GameAPI] This world doesn't know the account, so an older one is tried.");
                 LogInAnew();
                 break;
             case "account_invalidated":
-                ShowPersistentDialog(E_simpleDialogType.AccountInvalidated);
+                AccountInvalidatedManager.CheckAccountInvalidatedCurrentStep();
                 break;
             case "app_needs_update":
                 ShowPersistentDialog(E_simpleDialogType.UpdateApp);

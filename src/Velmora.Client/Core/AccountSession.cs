@@ -16,7 +16,8 @@ internal sealed class AccountSession
     public string tempUsername = "";
     public string tempUsernameProposal = "";
     public bool isAccountSecured;
-    public string tempSecureRecoverEmail = "";
+    public string tempRecoverCode = "";
+    public string lettersFolder = "";
     public string securedRelatedUsernameAccount = "";
 
     public bool userRegistrationFinished;

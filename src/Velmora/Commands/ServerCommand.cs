@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using Velmora.Server;
+using Velmora.Server.Services.Post;
 
 namespace Velmora.Commands;
 
@@ -13,9 +14,10 @@ internal static class ServerCommand
         var dataFolder = arguments.TakeDataFolder();
         var port = arguments.TakeNumber("--port", UsualPort, most: ushort.MaxValue);
         var file = arguments.TakeOption("--certificate");
+        var mail = arguments.TakeOption("--mail") is { } mailFile ? MailServer.Read(mailFile) : null;
         arguments.RefuseOthers();
         var certificate = file is null ? null : ServerCertificate.Take(file);
-        Serve(new ServerSettings { DataFolder = dataFolder, Port = port, Certificate = certificate })
+        Serve(new ServerSettings { DataFolder = dataFolder, Port = port, Certificate = certificate, Mail = mail })
             .GetAwaiter().GetResult();
         return 0;
     }
@@ -28,6 +30,9 @@ internal static class ServerCommand
         Console.WriteLine(settings.Certificate is { } certificate
             ? $"To play here, start the game with: ./play --server {ServerCertificate.AddressFor(certificate, server.Address.Port)}"
             : "Only games on this machine can connect. To let others in, add --certificate FILE.");
+        Console.WriteLine(settings.Mail is { } mail
+            ? $"Letters to players go out through {mail.Host}."
+            : $"Letters to players lie in {PostOffice.FolderOf(settings)}. To have them delivered, add --mail FILE.");
         var stopped = new TaskCompletionSource();
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
         using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);

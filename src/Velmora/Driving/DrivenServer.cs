@@ -5,6 +5,7 @@ using Velmora.Engine;
 using Velmora.Managers;
 using Velmora.Server;
 using Velmora.Server.Players;
+using Velmora.Server.Services.Post;
 using Velmora.Server.Turns;
 
 namespace Velmora.Driving;
@@ -20,6 +21,7 @@ public sealed class DrivenServer : IDisposable
     private ServerSettings _settings;
     private GameServer? _server;
     private DateTimeOffset _lastLook;
+    private int _lettersRead;
     private Task _connectionLife = Task.CompletedTask;
 
     public DrivenServer(Device device)
@@ -119,6 +121,16 @@ public sealed class DrivenServer : IDisposable
         {
             throw new StepFailed($"The server refused: {error}");
         }
+    }
+
+    /// <summary>Letters are written while the game goes on.</summary>
+    public string LatestCode()
+    {
+        var folder = Directory.CreateDirectory(PostOffice.FolderOf(_settings)).FullName;
+        WaitWhile(() => Directory.GetFiles(folder).Length <= _lettersRead);
+        var letters = Directory.GetFiles(folder).Order().ToList();
+        _lettersRead = letters.Count;
+        return File.ReadLines(letters[^1]).ElementAt(1)[^4..];
     }
 
     public T Read<T>(string id, Func<Player, T> read) => Do(turn => read(PlayerOf(turn, id)));

@@ -17,7 +17,7 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
             (game, words) => game.Drag(words[0], words.Number(1), words.Number(2))),
         new("swipe NAME DIRECTION", "left, right, up or down", (game, words) => game.Swipe(words[0], words[1])),
         new("wheel NAME STEPS", "above 0 scrolls up or zooms in", (game, words) => game.Wheel(words[0], words.Number(1))),
-        new("type TEXT", "into the text field tapped last", (game, words) => game.Type(words[0])),
+        new("type TEXT", "into the text field tapped last; CODE stands for the one in the latest letter", (game, words) => game.Type(words[0])),
         new("key KEY", "Enter, Backspace, Shift+Left, Command+A ...", (game, words) => game.Press(words[0])),
         new("back", "the back key", (game, _) => game.GoBack()),
         new("until TEXT [SECONDS]", "waits until it shows, for at most 5 seconds of game time by default",
@@ -42,6 +42,8 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
         new("start [LANGUAGE]", "as the first step: starts on the loading screen, not in the city", (_, _) => { }),
         new("restart", "quits the game and restarts it with the same data folder", (_, _) => throw new Restart()),
     ];
+
+    private const string Code = "CODE";
 
     /// <summary>What a dialog is to do for its caller in a script: nothing more than to close.</summary>
     private static void Confirm() => Log.Info("[Driver] The dialog was confirmed.");
@@ -81,6 +83,12 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
         if (words.Count < least || words.Count > most)
         {
             throw new StepFailed($"Write '{step.Usage}', with quotes around anything that contains spaces.");
+        }
+
+        if (words.All.Any(word => word.Contains(Code)))
+        {
+            var code = game.Server.LatestCode();
+            words = new StepWords([.. words.All.Select(word => word.Replace(Code, code))]);
         }
 
         step.Do(game, words);

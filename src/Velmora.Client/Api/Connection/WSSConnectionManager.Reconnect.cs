@@ -88,6 +88,12 @@ public sealed partial class WSSConnectionManager
     /// <summary>The first attempt comes at once, and the player may not notice anything. More take their time.</summary>
     private void OnWebSocketEnded(string p_reason)
     {
+        if (IsRefused)
+        {
+            ForgetSocket();
+            return;
+        }
+
         if (isAuthed)
         {
             Log.Warning($"[WSS] The connection was lost: {p_reason}");
@@ -100,11 +106,6 @@ public sealed partial class WSSConnectionManager
         }
 
         ForgetSocket();
-        if (IsRefused)
-        {
-            return;
-        }
-
         if (Stage.Time - lastAttempt >= WSS_RECONNECT_TIME)
         {
             StartAttempt();

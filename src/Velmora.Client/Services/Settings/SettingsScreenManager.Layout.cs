@@ -56,9 +56,13 @@ public sealed partial class SettingsScreenManager
                                         secureAccountSecureButton = new Button("settings_button_secure_account")
                                         {
                                             Grow = 1,
-                                            IsLocked = true,
+                                            Tapped = SecureAccountButton,
                                         },
-                                        secureAccountRecoverButton = new Button(colour: Tone.Blue) { Grow = 1, IsLocked = true },
+                                        secureAccountRecoverButton = new Button(colour: Tone.Blue)
+                                        {
+                                            Grow = 1,
+                                            Tapped = RecoverAccountButton,
+                                        },
                                     ],
                                 },
                                 new Divider { Left = 0, Right = 0 },

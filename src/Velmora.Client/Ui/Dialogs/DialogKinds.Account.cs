@@ -38,9 +38,9 @@ internal static partial class DialogKinds
         SettingsSecureAccount => AskForEmail(
             "notification_title_enter_email_address",
             "notification_message_enter_email_address",
-            SharedData.tempSecureRecoverEmail) with
+            SettingsScreenManager.Account.Email) with
         {
-            Yes = new("notification_button_send_email"),
+            Yes = new("notification_button_send_email", SettingsScreenManager.SecureAccountSendEmail),
         },
         SettingsSecureEmailInUse => new("notification_title_email_in_use", "notification_message_email_in_use_new")
         {
@@ -50,9 +50,9 @@ internal static partial class DialogKinds
         },
         SettingsSecureInvalidEmail => InvalidEmail(Show(SettingsSecureAccount)),
         SettingsSecureVerificationCode => AskForCode(
-            "notification_title_enter_verification_code", SharedData.tempSecureRecoverEmail, char.IsAsciiDigit) with
+            "notification_title_enter_verification_code", SettingsScreenManager.Account.Email, char.IsAsciiDigit) with
         {
-            Yes = new("notification_button_secure_account"),
+            Yes = new("notification_button_secure_account", SettingsScreenManager.SecureAccountCodeSubmit),
         },
         SettingsSecureInvalidCode => InvalidCode(Show(SettingsSecureVerificationCode)),
         SettingsSecureTryAgainLater or SettingsRecoverTryAgainLater => Tell(
@@ -69,30 +69,30 @@ internal static partial class DialogKinds
         SettingsRecoverAccount => AskForEmail(
             "notification_title_recover_account",
             "notification_message_recover_account",
-            SharedData.tempSecureRecoverEmail) with
+            SettingsScreenManager.Account.Email) with
         {
-            Yes = new("notification_button_send_email"),
+            Yes = new("notification_button_send_email", SettingsScreenManager.RecoverAccountSendEmail),
         },
         SettingsRecoverNoAccountFound => new(
             "notification_title_account_not_found", "notification_message_account_not_found_new")
         {
-            Values = [("{temp_recover_email}", Plain(SharedData.tempSecureRecoverEmail))],
+            Values = [("{temp_recover_email}", Plain(SettingsScreenManager.Account.Email))],
             Yes = new("ok_button", Show(SettingsRecoverAccount)),
         },
         SettingsRecoverInvalidEmail => InvalidEmail(Show(SettingsRecoverAccount)),
         SettingsRecoverVerificationCode => AskForCode(
-            "notification_title_recover_account", SharedData.tempSecureRecoverEmail, char.IsAsciiDigit) with
+            "notification_title_recover_account", SettingsScreenManager.Account.Email, char.IsAsciiDigit) with
         {
-            Yes = new("notification_button_recover_account"),
+            Yes = new("notification_button_recover_account", SettingsScreenManager.RecoverAccountCodeSubmit),
         },
         SettingsRecoverInvalidCode => InvalidCode(Show(SettingsRecoverVerificationCode)),
         SettingsRecoverConfirmation => Ask(
             "notification_title_recover_confirmation",
             "notification_message_recover_confirmation_new",
             ("{secured_related_username_account}", Plain(SharedData.securedRelatedUsernameAccount)),
-            ("{temp_recover_email}", Plain(SharedData.tempSecureRecoverEmail))) with
+            ("{temp_recover_email}", Plain(SettingsScreenManager.Account.Email))) with
         {
-            Yes = new("yes_button"),
+            Yes = new("yes_button", SettingsScreenManager.SendRecoverConfirmation),
         },
         _ => null,
     };
@@ -104,24 +104,27 @@ internal static partial class DialogKinds
         {
             AccountInvalidated => new("notification_title_account_invalidated", "notification_message_account_invalidated")
             {
-                Yes = new("recover"),
+                Yes = new("recover", AccountInvalidatedManager.StartAccountInvalidatedRecoverAccount),
                 OtherYes = new("create", GameManager.CreateNewAccount),
             },
             AccountInvalidatedRecoverAccount => AskForEmail(
-                "notification_title_recover_account", "notification_message_recover_account") with
+                "notification_title_recover_account",
+                "notification_message_recover_account",
+                AccountInvalidatedManager.Account.Email) with
             {
-                Yes = new("notification_button_send_email"),
+                Yes = new("notification_button_send_email", AccountInvalidatedManager.InvalidatedAccountSendEmail),
             },
             AccountInvalidatedRecoverNoAccountFound => new(
                 "notification_title_account_not_found", "notification_message_account_not_found_new")
             {
+                Values = [("{temp_recover_email}", Plain(AccountInvalidatedManager.Account.Email))],
                 Yes = new("ok_button", ShowPersistent(AccountInvalidatedRecoverAccount)),
             },
             AccountInvalidatedRecoverInvalidEmail => InvalidEmail(ShowPersistent(AccountInvalidatedRecoverAccount)),
             AccountInvalidatedRecoverVerificationCode => AskForCode(
-                "notification_title_recover_account", "", char.IsAsciiLetterOrDigit) with
+                "notification_title_recover_account", AccountInvalidatedManager.Account.Email, char.IsAsciiLetterOrDigit) with
             {
-                Yes = new("notification_button_recover_account"),
+                Yes = new("notification_button_recover_account", AccountInvalidatedManager.InvalidatedAccountCodeSubmit),
             },
             AccountInvalidatedRecoverInvalidCode => InvalidCode(ShowPersistent(AccountInvalidatedRecoverVerificationCode)),
             AccountInvalidatedRecoverTryAgainLater => new(
@@ -132,7 +135,12 @@ internal static partial class DialogKinds
             AccountInvalidatedRecoverConfirmation => new(
                 "notification_title_recover_confirmation", "notification_message_recover_confirmation_new")
             {
-                Yes = new("yes_button"),
+                Values =
+                [
+                    ("{secured_related_username_account}", Plain(SharedData.securedRelatedUsernameAccount)),
+                    ("{temp_recover_email}", Plain(AccountInvalidatedManager.Account.Email)),
+                ],
+                Yes = new("yes_button", AccountInvalidatedManager.ConfirmRecover),
                 No = new("no_button", GameManager.ReloadGame),
             },
             _ => (DialogKind?)null,
@@ -164,13 +172,18 @@ internal static partial class DialogKinds
     private static DialogKind AskForCode(string p_title, string p_email, Func<char, bool> p_allows) => new(
         p_title, "notification_message_email_sent")
     {
-        Addition = $"<b><color=#90E0F9>{Plain(p_email)}</color></b>",
+        Addition = $"<b><color=#90E0F9>{Plain(p_email)}</color></b>{WhereLettersLie()}",
         Input = new("notification_input_placeholder_enter_code", "notification_input_label_enter_code")
         {
             MaxLength = CODE_LENGTH,
             Allows = p_allows,
         },
     };
+
+    /// <summary>A server on this machine has no mail carrier.</summary>
+    private static string WhereLettersLie() => SharedData.lettersFolder is { Length: > 0 } folder
+        ? "\n" + LocalizationManager.GetKeyValue("letters_lie_in", ("{folder}", Plain(folder)))
+        : "";
 
     private static Action ShowPersistent(E_simpleDialogType p_type) =>
         () => GameManager.simpleDialogManager.ShowPersistentDialog(p_type);

@@ -1,0 +1,115 @@
+namespace Velmora.Server.Services;
+
+/// <summary>
+/// With an e-mail address an account is safe: who can read a letter sent there gets it back, on any machine. Only one
+/// machine has the account then; the other one is told.
+/// </summary>
+internal static class AccountRecovery
+{    public static Json Secure(Turn turn)
+    {
+        var email = turn.Text("email", EmailAddress.LONGEST);
+        if (!EmailAddress.IsValid(email))
+        {
+            return new Json { ["secure_error"] = "email_invalid" };
+        }
+
+        if (turn.Find<Mailbox>(email) is { } owner && owner != turn.Player.Id)
+        {
+            return new Json { ["secure_error"] = "email_in_use", ["username"] = turn.PlayerWith(owner).Account.Name };
+        }
+
+        return SendCode(turn, turn.Player, email, "letter_secure") is { } problem
+            ? new Json { ["secure_error"] = problem }
+            : new Json { ["secure_ok"] = "verification_sent" }.Add(WhereLettersLie(turn));
+    }
+
+    public static Json VerifySecuring(Turn turn)
+    {
+        var (email, letters) = (turn.Text("email", EmailAddress.LONGEST), turn.Get<Correspondence>(turn.Player.Id));
+        if (letters.ProblemWith(email, turn.Text("code"), turn.Now) is { } problem)
+        {
+            return new Json { ["secure_error"] = problem };
+        }
+
+        letters.HasServed(turn.Now);
+        turn.Get<Mailbox>(turn.Player.Id).Name = email;
+        turn.Happened(Deed.secure_account);
+        return new Json { ["secure_ok"] = "secured" };
+    }
+
+    public static Json Recover(Turn turn)
+    {
+        var email = turn.Text("email", EmailAddress.LONGEST);
+        if (!EmailAddress.IsValid(email))
+        {
+            return new Json { ["recover_error"] = "email_invalid" };
+        }
+
+        if (turn.Find<Mailbox>(email) is not { } owner)
+        {
+            return new Json { ["recover_error"] = "email_not_found" };
+        }
+
+        return SendCode(turn, turn.PlayerWith(owner), email, "letter_recover") is { } problem
+            ? new Json { ["recover_error"] = problem }
+            : new Json { ["recover_ok"] = "verification_sent" }.Add(WhereLettersLie(turn));
+    }
+
+    public static Json VerifyRecovery(Turn turn)
+    {
+        var email = turn.Text("email", EmailAddress.LONGEST);
+        if (turn.Find<Mailbox>(email) is not { } owner)
+        {
+            return new Json { ["recover_error"] = "invalid_code" };
+        }
+
+        var (player, letters) = (turn.PlayerWith(owner), turn.Get<Correspondence>(owner));
+        if (letters.ProblemWith(email, turn.Text("code"), turn.Now) is { } problem)
+        {
+            return new Json { ["recover_error"] = problem };
+        }
+
+        if (!turn.Has("confirm"))
+        {
+            return new Json { ["recover_ok"] = "please_confirm", ["username"] = player.Account.Name };
+        }
+
+        letters.HasServed(turn.Now);
+        var token = Session.NewToken(player);
+        if (!turn.HasPlayer || turn.Player.Id != owner)
+        {
+            turn.SendAway(player, Session.TakenElsewhere());
+        }
+
+        return new Json { ["recover_ok"] = "recovered", ["user_id"] = $"{owner}", ["access_token"] = token };
+    }
+
+    public static Json TakeFeedback(Turn turn)
+    {
+        if (turn.Get<Correspondence>(turn.Player.Id).TryWrite(turn.Now))
+        {
+            var text = turn.Text("feedback", longest: 5000);
+            turn.Write(new Letter(To: null, "en", "letter_feedback", ("player", turn.Player.Account.Name), ("text", text)));
+        }
+
+        return new Json();
+    }
+
+    private static string? SendCode(Turn turn, Player player, string email, string key)
+    {
+        var letters = turn.Get<Correspondence>(player.Id);
+        if (!letters.TryWrite(turn.Now))
+        {
+            return "too_many_failures";
+        }
+
+        var code = letters.NewCode(email, turn.Now);
+        turn.Write(new Letter(email, player.Account.Language, key, ("player", player.Account.Name), ("code", code)));
+        return null;
+    }
+
+    /// <summary>For players on this machine, if no mail server carries them.</summary>
+    private static Json WhereLettersLie(Turn turn) => turn.Address is null && turn.Settings.Mail is null
+        ? new Json { ["letters"] = PostOffice.FolderOf(turn.Settings) }
+        : new Json();
+}

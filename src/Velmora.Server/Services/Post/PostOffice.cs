@@ -1,0 +1,57 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+
+namespace Velmora.Server.Services.Post;
+
+/// <summary>Puts letters into words and sends them, while the world goes on.</summary>
+internal sealed partial class PostOffice(ServerSettings settings)
+{
+    private const string ToTheHouse = "velmora";
+
+    private readonly TextDocuments _texts = new(settings.TextsFolder);
+    private readonly Lock _folder = new();
+
+    /// <summary>Where letters lie that nobody carries.</summary>
+    public static string FolderOf(ServerSettings settings) => Path.Combine(settings.DataFolder, "letters");
+
+    public void Send(Letter letter) => Task.Run(async () =>
+    {
+        try
+        {
+            var texts = JsonSerializer.Deserialize<Dictionary<string, string>>(_texts.For(letter.Language))!;
+            var (subject, text) = (Fill(texts[letter.Key + "_subject"], letter), Fill(texts[letter.Key], letter));
+            if (settings.Mail is { } server)
+            {
+                await server.Send(letter.To ?? server.From, subject, text);
+            }
+            else
+            {
+                Keep(letter.To ?? ToTheHouse, $"{subject}\n\n{text}\n");
+            }
+        }
+        catch (Exception problem)
+        {
+            // What it says is secret, so the log tells only that there was one.
+            settings.Log($"A letter couldn't be sent: {problem.Message}");
+        }
+    });
+
+    /// <summary>In one pass, so that a value can't hold a placeholder.</summary>
+    private static string Fill(string text, Letter letter) => Placeholder().Replace(
+        text,
+        found => letter.Values.FirstOrDefault(value => value.Placeholder == found.Groups[1].Value).Value ?? found.Value);
+
+    [GeneratedRegex(@"\{(\w+)\}")]
+    private static partial Regex Placeholder();
+
+    private void Keep(string to, string text)
+    {
+        var folder = Directory.CreateDirectory(FolderOf(settings)).FullName;
+        var name = string.Concat(to.Select(letter => char.IsAsciiLetterOrDigit(letter) || letter is '@' or '.' or '-' ? letter : '_'));
+        lock (_folder)
+        {
+            var number = Directory.GetFiles(folder).Length + 1;
+            File.WriteAllText(Path.Combine(folder, $"{number:0000} {name}.txt"), $"{to}\n{text}");
+        }
+    }
+}
