@@ -3,6 +3,9 @@ namespace Velmora.API;
 /// <summary>How a player comes into the game.</summary>
 public sealed partial class GameAPI
 {
+    /// <summary>Only once, after this machine got an account.</summary>
+    private bool hasToSendUserAgent;
+
     private readonly PlayerKeys keys = new(Game.Device.Credentials);
 
     /// <summary>Gets this machine an account.</summary>
@@ -48,6 +51,6 @@ public sealed partial class GameAPI
     {
         KeepPlayerCredentials(p_reply["user_id"], p_reply["access_token"]);
         NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.jobs_center), "");
-        SharedData.userRegistrationFinished = true;
+        hasToSendUserAgent = SharedData.userRegistrationFinished = true;
     }
 }

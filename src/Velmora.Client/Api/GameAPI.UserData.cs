@@ -23,6 +23,7 @@ public sealed partial class GameAPI
             userData => SharedData.jobBoxInfo.Update(userData),
             userData => SharedData.pvpBoxInfo.Update(userData),
             userData => SharedData.lasVegasAreaCompleted = userData["campaign_completed"][0]["area"],
+            userData => EventsManager.NoteForServer(userData["firebase_event"]),
             userData => SharedData.chat.HQLevelToUnlockChat = userData["chat_unlock_hq_level"],
             ReadBuilderContract,
             ReadSettings,
@@ -39,6 +40,12 @@ public sealed partial class GameAPI
 
         SharedData.userDataLoaded = true;
         Log.Info($"[GameAPI] Connected as {SharedData.username} [ID: {SharedData.userId}]");
+        if (hasToSendUserAgent)
+        {
+            hasToSendUserAgent = false;
+            Ask("user_idfa", null, ("user_agent", UserAgentGenerator.GetUserAgent()));
+        }
+
         OnUserDataReceived.Raise();
     }
 

@@ -31,6 +31,30 @@ public static class RestClient
     public static void LoadUISpriteFromUrl(string p_url, Image p_sprite, Action? p_callback = null) =>
         GameManager.Instance.Run(C_LoadUISprite(p_url, p_sprite, p_callback));
 
+    /// <summary>Sends a file to somebody who isn't the game server, encrypted unless it stays on this machine.</summary>
+    /// <returns>What went wrong, if anything did.</returns>
+    public static async Task<string?> Upload(string p_address, string p_file)
+    {
+        if (!Uri.TryCreate(p_address, UriKind.Absolute, out var address) || !(address.Scheme == Uri.UriSchemeHttps || address.IsLoopback))
+        {
+            return $"{p_address} isn't a safe address.";
+        }
+
+        try
+        {
+            using var stranger = new HttpClient();
+            using var content = new ByteArrayContent(await File.ReadAllBytesAsync(p_file));
+            using var response = await stranger.PutAsync(address, content);
+            response.EnsureSuccessStatusCode();
+            return null;
+        }
+        catch (Exception problem) when (problem is HttpRequestException or OperationCanceledException or IOException)
+        {
+            Log.Error($"[LOGS RECORDER - ERROR] {problem.Message}");
+            return problem.Message;
+        }
+    }
+
     private static async Routine C_GetLanguageData(string p_languageISOCode)
     {
         var address = new Uri(ServerAddress.Pages, $"/json/velmora/{p_languageISOCode}");

@@ -22,6 +22,7 @@ public sealed partial class GameAPI
         "clan_join",
         reply =>
         {
+            EventsManager.JoinClanFirstTime();
             RemoveClanNotifications();
             ClanProfileScreenManager.ClanJoined(reply);
         },

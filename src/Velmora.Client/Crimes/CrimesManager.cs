@@ -29,7 +29,7 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
 
     public int JailTimeLeft => IsAtJail ? jailTimer.AccurateTimeLeft : 0;
 
-    private HelicopterManager Helicopter => p_scene.helicopter;
+    public HelicopterManager Helicopter => p_scene.helicopter;
 
     public E_CrimeBuildingStatus StatusOf(BaseCrimesBuildingManager p_building) =>
         IsAtJail ? E_CrimeBuildingStatus.userAtJail

@@ -23,7 +23,6 @@ public sealed partial class ResourcesData
     public static readonly Signal OnRespectPointsModifyCheck = new();
     public static readonly Signal OnBossCoinsModifyCheck = new();
 
-    private const int MILESTONE_POWER = 30_000;
 
     private static readonly Dictionary<E_ResourceType, Signal> mainEvents = new()
     {
@@ -111,12 +110,7 @@ public sealed partial class ResourcesData
     /// <summary>The first time that the player is seen to be this strong is a milestone worth counting.</summary>
     public void ModifyCorvanePower(int p_value)
     {
-        if (p_value >= MILESTONE_POWER && !Game.Device.Preferences.Has("Reach30KCP"))
-        {
-            Game.Device.Preferences.Set("Reach30KCP", 1);
-            Log.Info("[ResourcesData] Reach30KCP");
-        }
-
+        EventsManager.LogReach30KCP(p_value);
         Set(E_ResourceType.CorvanePower, p_value, OnCorvanePowerModify);
     }
 

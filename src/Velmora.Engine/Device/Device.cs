@@ -38,6 +38,15 @@ public class Device(string dataFolder)
     /// <summary>Hands something to other programs: on a desktop through the clipboard.</summary>
     public void Share(string text) => Clipboard = text;
 
+    /// <summary>Whether the system shows what a program tells its user who looks elsewhere.</summary>
+    public virtual bool CanNotify => true;
+
+    /// <summary>Tells the player something later, unless it is forgotten by then.</summary>
+    public virtual void NotifyLater(TimeSpan wait, string text) =>
+        Log.Info($"[Device] Would tell in {wait.TotalSeconds} seconds: {text}");
+
+    public virtual void ForgetNotifications() { }
+
     /// <summary>Shows a page in the player's browser. Anything but a page is refused.</summary>
     public void Open(Uri address)
     {

@@ -127,8 +127,8 @@ public sealed class DrivenServer : IDisposable
     public string LatestCode()
     {
         var folder = Directory.CreateDirectory(PostOffice.FolderOf(_settings)).FullName;
-        WaitWhile(() => Directory.GetFiles(folder).Length <= _lettersRead);
-        var letters = Directory.GetFiles(folder).Order().ToList();
+        WaitWhile(() => Directory.GetFiles(folder, "*.txt").Length <= _lettersRead);
+        var letters = Directory.GetFiles(folder, "*.txt").Order().ToList();
         _lettersRead = letters.Count;
         return File.ReadLines(letters[^1]).ElementAt(1)[^4..];
     }

@@ -29,20 +29,24 @@ public sealed partial class LoadingDataManager : Scene
         await Wait.Until(() => ServerAddress.IsKnown);
         api.InitializeConnection();
         await Wait.Until(() => api.IsInitialized);
+        EventsManager.LoadingStep("initialize_connection");
         ReachStep();
 
         RestClient.GetLanguageData(LocalizationManager.LanguageToLoad);
         await Wait.Until(() => SharedData.languageDataLoaded);
+        EventsManager.LoadingStep("loading_language_from_server");
         ReachStep();
 
         if (!SharedData.UserDataExist)
         {
             api.RegisterNewUser();
             await Wait.Until(() => SharedData.userRegistrationFinished);
+            EventsManager.LoadingStep("new_user_registered");
         }
 
         api.UserAuth();
         await Wait.Until(() => SharedData.userDataLoaded);
+        EventsManager.LoadingStep("get_user_data_from_server");
         Say("loading_screen_loading_game_scene");
         await Wait.Frame;
         GameSceneManager.Instance.LoadFirst(SharedData.startScene);
@@ -52,14 +56,18 @@ public sealed partial class LoadingDataManager : Scene
         Say("loading_screen_get_user_inventory_data_from_server");
         api.GetUserInventory();
         await Wait.Until(() => SharedData.userInventoryDataLoaded);
+        EventsManager.LoadingStep("get_user_inventory");
         ReachStep();
 
         Say("loading_screen_get_empire_expansion");
         api.UserAreas();
+        EventsManager.LoadingStep("get_user_areas");
         ReachStep();
 
         Say("loading_screen_get_building_data_from_server");
         ReachStep();
+        EventsManager.LoadingStep("activate_loaded_scene");
+        EventsManager.GameStartLoadTime(Stage.Time);
         GameManager.Instance.EnterGame();
     }
 

@@ -17,6 +17,7 @@ public sealed partial class AdsManager : Node
     private readonly RoutineHandle showing = new();
 
     private Action<bool>? closed;
+    private E_AdPlacement placement;
 
     public static AdsManager Instance { get; private set; } = null!;
 
@@ -30,7 +31,7 @@ public sealed partial class AdsManager : Node
         }
 
         Log.Info($"[ADs Manager] {p_placement}");
-        (closed, IsActive) = (p_closed, true);
+        (placement, closed, IsActive) = (p_placement, p_closed, true);
 
         // Whoever looks elsewhere meanwhile doesn't lose it.
         GameManager.allowLoadingScreenUse = false;
@@ -60,6 +61,11 @@ public sealed partial class AdsManager : Node
         IsActive = false;
         GameManager.allowLoadingScreenUse = true;
         AudioManager.MuteMasterAudio(false);
+        if (p_isEarned)
+        {
+            EventsManager.LogAdView(placement);
+        }
+
         closed?.Invoke(p_isEarned);
     }
 }

@@ -41,13 +41,14 @@ public sealed class PushSection : Column
 
     public void InitPushNotificationsSettings()
     {
-        general.IsOn = Store.PushNotifications;
+        var isOn = Store.PushNotifications && Stage.Device.CanNotify;
+        general.IsOn = isOn;
         upgradeCompleted.IsOn = Store.UpgradeCompleted;
         collectBooks.IsOn = Store.CollectBooks;
         spinGoldMachine.IsOn = Store.SpinGoldMachine;
         spinWheelOfFortune.IsOn = Store.SpinWheelOfFortune;
         helicopterArrived.IsOn = Store.HelicopterArrived;
-        (hideableSwitchesPanel.IsActive, hideableSwitchesPanel.Opacity) = (Store.PushNotifications, 1);
+        (hideableSwitchesPanel.IsActive, hideableSwitchesPanel.Opacity) = (isOn, 1);
     }
 
     private static Action<bool> Kind(string p_setting, Action<PushNotificationsSettingsSO> p_switch) => state =>
@@ -58,6 +59,13 @@ public sealed class PushSection : Column
 
     private void UpdateGeneralPushNotificationsSetting(bool p_state)
     {
+        if (p_state && !Stage.Device.CanNotify)
+        {
+            general.IsOn = false;
+            ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.EnablePushNotificationsOnAppSettings);
+            return;
+        }
+
         Store.SetPushNotifications(p_state);
         GameManager.API.UpdateSettings("push_notifications", p_state);
         hideableSwitchesPanel.IsActive = true;

@@ -37,6 +37,7 @@ public sealed partial class SettingsScreenManager
                                 sfxSwitch = new SettingsSwitch("settings_sfx", "headphone", SwitchSFXBehaviour),
                                 playIn30Or60Switch = new SettingsSwitch("settings_fps", "energy", SwitchFpsMode),
                                 showVipInfoSwitch = new SettingsSwitch("settings_show_vip", "crown", SwitchShowVipLevel),
+                                eventsSwitch = new SettingsSwitch("settings_events", "book_epic", state => EventsManager.IsOn = state),
                                 new SettingsHeading("settings_title_push"),
                                 pushSection = new PushSection(),
                                 secureAccountTitleLabel = new SettingsHeading(),
@@ -78,13 +79,18 @@ public sealed partial class SettingsScreenManager
                                             Grow = 1,
                                             Tapped = LanguageSelectButton,
                                         },
-                                        new Button("settings_button_support", Tone.Blue) { Grow = 1, IsLocked = true },
+                                        supportButton = new Button("settings_button_support", Tone.Blue)
+                                        {
+                                            Grow = 1,
+                                            Tapped = AskForSupportButton,
+                                        },
                                     ],
                                 },
                             ],
                         },
                     ],
                 },
+                new Node { Name = "recorder", Width = 300, Height = 60, Top = 0, Tapped = ActivateLogsRecorederButton },
                 new CloseButton(),
             ],
         };

@@ -6,6 +6,8 @@ namespace Velmora.Managers;
 /// </summary>
 public sealed partial class SettingsScreenManager : BaseScreenManager
 {
+    private const int TAPS_FOR_RECORDER = 7;
+
     public static readonly Signal OnGoldenFrameSettingHasChanged = new();
 
     private readonly Loader loader;
@@ -13,16 +15,18 @@ public sealed partial class SettingsScreenManager : BaseScreenManager
     private readonly Node screenContent, secureAccountSecuredInfoLabel;
     private readonly UsernameSection usernameSection;
     private readonly PushSection pushSection;
-    private readonly SettingsSwitch musicSwitch, sfxSwitch, playIn30Or60Switch, showVipInfoSwitch;
+    private readonly SettingsSwitch musicSwitch, sfxSwitch, playIn30Or60Switch, showVipInfoSwitch, eventsSwitch;
     private readonly SettingsHeading secureAccountTitleLabel;
-    private readonly Button secureAccountSecureButton, secureAccountRecoverButton, currentLanguageButton;
+    private readonly Button secureAccountSecureButton, secureAccountRecoverButton, currentLanguageButton, supportButton;
+
+    private int _logsActivationCounter;
 
     protected override void OnCreated() => WhileAlive(GameAPI.OnSettingsReceived, InitSettings);
 
     protected override void OnShown()
     {
         (loader.IsActive, screenContent.IsActive) = (true, false);
-        scrollRect.NormalizedPosition = 0;
+        (scrollRect.NormalizedPosition, _logsActivationCounter) = (0, 0);
         GameManager.API.GetSettings();
     }
 
@@ -44,6 +48,8 @@ public sealed partial class SettingsScreenManager : BaseScreenManager
         (musicSwitch.IsOn, sfxSwitch.IsOn) = (AudioManager.IsMusicAllowed, AudioManager.IsSFXAllowed);
         showVipInfoSwitch.IsOn = SharedData.privacySettingsData.showVipInfo;
         playIn30Or60Switch.IsOn = SharedData.privacySettingsData.fpsMode != 30;
+        eventsSwitch.IsOn = EventsManager.IsOn;
+        supportButton.IsLocked = !SharedData.logsRecordState && SharedData.supportAddress.Length == 0;
         pushSection.InitPushNotificationsSettings();
         usernameSection.UpdateChangeUsernameSection(p_settings);
         (loader.IsActive, screenContent.IsActive) = (false, true);
@@ -85,5 +91,45 @@ public sealed partial class SettingsScreenManager : BaseScreenManager
         GameManager.API.UpdateSettings("fps_mode", $"{Stage.FrameRate}");
     }
 
+    /// <summary>Whoever records the log is asked for it; the others get a page to read.</summary>
+    private static void AskForSupportButton()
+    {
+        if (SharedData.logsRecordState)
+        {
+            LogsRecorder.Instance.SendSessionLogs();
+        }
+        else
+        {
+            SharedData.OpenAddress(SharedData.supportAddress);
+        }
+    }
+
     private void LanguageSelectButton() => ScreensManager.Instance.ShowScreen(E_ScreenName.Language);
+
+    /// <summary>Nobody finds this by chance: seven taps on the title.</summary>
+    private void ActivateLogsRecorederButton()
+    {
+        if (++_logsActivationCounter == TAPS_FOR_RECORDER)
+        {
+            SharedData.logsRecordState = !SharedData.logsRecordState;
+            SharedData.SavePersistentConfigs();
+            Run(C_Restart());
+        }
+    }
+
+    private static async Routine C_Restart()
+    {
+        string[] words = [$"LOGS RECORDER :: Status > {(SharedData.logsRecordState ? "true" : "false")}", "", "RESTART REQUIRED in", "3", "2", "1"];
+        foreach (var word in words)
+        {
+            if (word.Length > 0)
+            {
+                MasterCanvasManager.Instance.floatingTextTwo.ShowFloatingText(word);
+            }
+
+            await Wait.Seconds(1);
+        }
+
+        GameManager.QuitGame();
+    }
 }

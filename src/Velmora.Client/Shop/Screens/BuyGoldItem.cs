@@ -45,6 +45,7 @@ public sealed class BuyGoldItem : Node
     {
         purchase = Till.Current.Buy(product, _ =>
         {
+            EventsManager.LogPurchase(product);
             AudioManager.PlaySound("SpendGold");
             MasterCanvasManager.Instance.flyingGold.ShowFlyingResourcesUI(5, buyButton);
             GameAPI.OnIAPPruchaseSuccess.Raise();

@@ -27,7 +27,7 @@ internal static partial class DialogKinds
         {
             Speaker = "finn",
             Input = new("notification_input_placeholder_review_feedback") { HasLines = true },
-            Yes = new("send_button"),
+            Yes = new("send_button", SendReviewFeedbackValueButton),
             Closing = CloseAll,
             IsModal = true,
         },
@@ -46,6 +46,16 @@ internal static partial class DialogKinds
             "push_notifications_simulator_title", "push_notifications_simulator_message", p_yes, p_no),
         _ => null,
     };
+
+    private static void SendReviewFeedbackValueButton()
+    {
+        if (ScreensManager.Instance.simpleDialogScreen.InputText.Trim() is { Length: > 0 } feedback)
+        {
+            GameManager.API.SendFeedbackReview(feedback);
+        }
+
+        ScreensManager.Instance.ShowSimpleDialog(AskForReviewThanks);
+    }
 
     /// <summary>Only an answer leads on.</summary>
     private static DialogKind AskForPermission(string p_title, string p_message, Action? p_yes, Action? p_no) =>

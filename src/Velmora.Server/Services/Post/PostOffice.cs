@@ -50,8 +50,11 @@ internal sealed partial class PostOffice(ServerSettings settings)
         var name = string.Concat(to.Select(letter => char.IsAsciiLetterOrDigit(letter) || letter is '@' or '.' or '-' ? letter : '_'));
         lock (_folder)
         {
-            var number = Directory.GetFiles(folder).Length + 1;
-            File.WriteAllText(Path.Combine(folder, $"{number:0000} {name}.txt"), $"{to}\n{text}");
+            // Nobody finds half a letter.
+            var number = Directory.GetFiles(folder, "*.txt").Length + 1;
+            var file = Path.Combine(folder, $"{number:0000} {name}");
+            File.WriteAllText(file, $"{to}\n{text}");
+            File.Move(file, file + ".txt");
         }
     }
 }

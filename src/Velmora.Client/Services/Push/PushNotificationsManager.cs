@@ -1,0 +1,50 @@
+namespace Velmora.Managers;
+
+/// <summary>
+/// While the game is put away, the desktop tells the player what has become ready. All of it is known before: it is planned when
+/// the game goes, and forgotten when the player comes back.
+/// </summary>
+public sealed class PushNotificationsManager : Node
+{
+    protected override void OnCreated()
+    {
+        WhileAlive(GameManager.OnBeforeSoftClose, Plan);
+        WhileAlive(Stage.PauseChanged, Forget);
+    }
+
+    private void Forget(bool p_isPaused)
+    {
+        if (!p_isPaused)
+        {
+            Stage.Device.ForgetNotifications();
+        }
+    }
+
+    private void Plan()
+    {
+        var wanted = SharedData.pushNotificationsSettings;
+        if (!wanted.PushNotifications)
+        {
+            return;
+        }
+
+        (bool IsWanted, string Key, int SecondsLeft)[] all =
+        [
+            (wanted.UpgradeCompleted, "push_text_upgrade", NextBuilding()),
+            (wanted.SpinGoldMachine, "push_text_gold_machine", SharedData.goldMachineCountdownTimer.AccurateTimeLeft),
+            (wanted.SpinWheelOfFortune, "push_text_wheel", SharedData.casinoData.wheelFreeSpinTimer.AccurateTimeLeft),
+            (wanted.HelicopterArrived, "push_text_helicopter", CrimesManager.Instance?.Helicopter.TravelTimeLeft ?? 0),
+        ];
+        foreach (var (isWanted, key, secondsLeft) in all)
+        {
+            if (isWanted && secondsLeft > 0)
+            {
+                Stage.Device.NotifyLater(TimeSpan.FromSeconds(secondsLeft), LocalizationManager.GetKeyValue(key));
+            }
+        }
+    }
+
+    private static int NextBuilding() => BuilderSystem.Instance is not { } builders
+        ? 0
+        : builders.buildingDataList.Values.Where(building => building.IsUpgrading).Min(building => (int?)building.UpgradeTime) ?? 0;
+}
