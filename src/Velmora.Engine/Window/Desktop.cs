@@ -7,6 +7,8 @@ namespace Velmora.Engine;
 /// <summary>The real machine.</summary>
 public sealed partial class Desktop : Device
 {
+    private CancellationTokenSource _notices = new();
+
     public Desktop(string dataFolder)
         : base(dataFolder) => Language = PreferredLanguage();
 
@@ -39,6 +41,24 @@ public sealed partial class Desktop : Device
         // Some systems don't break lines in it.
         var lines = reason.Replace(". ", ".\n");
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Velmora", lines, null);
+    }
+
+    public override bool CanNotify => Notices.ArePossible;
+
+    public override async void NotifyLater(TimeSpan wait, string text)
+    {
+        var end = _notices.Token;
+        await Task.Delay(wait, end).ContinueWith(_ => { }, TaskScheduler.Default);
+        if (!end.IsCancellationRequested)
+        {
+            await Notices.Show(text);
+        }
+    }
+
+    public override void ForgetNotifications()
+    {
+        _notices.Cancel();
+        _notices = new CancellationTokenSource();
     }
 
     protected override void Browse(Uri address)

@@ -22,6 +22,5 @@ internal static class LaterFeatures
         ["campaign_completed"] = [],
         ["chat_unlock_hq_level"] = LevelOfHeadquarterThatOpensChat,
         ["friend_code"] = "",
-        ["firebase_event"] = "",
     };
 }

@@ -60,6 +60,7 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
     {
         ScreensManager.Instance.CloseAllScreens();
         ScreensManager.Instance.ShowScreen(E_ScreenName.PvpOverview, p_playOpenSound: false);
+        ReviewsManager.CheckIfSHouldShowRateReviewDialogueDuePVP(SharedData.battleData.PvpBattles, SharedData.battleData.LastBattleResult);
     }
 
     private void DisplayFighters()

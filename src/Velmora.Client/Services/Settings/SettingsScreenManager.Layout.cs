@@ -37,7 +37,7 @@ public sealed partial class SettingsScreenManager
                                 sfxSwitch = new SettingsSwitch("settings_sfx", "headphone", SwitchSFXBehaviour),
                                 playIn30Or60Switch = new SettingsSwitch("settings_fps", "energy", SwitchFpsMode),
                                 showVipInfoSwitch = new SettingsSwitch("settings_show_vip", "crown", SwitchShowVipLevel),
-                                eventsSwitch = new SettingsSwitch("settings_events", "book_epic", state => EventsManager.IsOn = state),
+                                eventsSwitch = new SettingsSwitch("settings_events", "xp", state => EventsManager.IsOn = state),
                                 new SettingsHeading("settings_title_push"),
                                 pushSection = new PushSection(),
                                 secureAccountTitleLabel = new SettingsHeading(),
