@@ -43,7 +43,7 @@ internal static class Results
             ["emblem_symbol"] = result.Symbol,
             ["new_medals"] = result.Medals,
             ["reward"] = new Json { ["chest"] = chest, ["medals"] = result.Won, ["items"] = Describe(turn, gifts) },
-            ["content"] = chest is E_LeagueChestTier.none ? [] : Open(turn, turn.Economy.Pvp.WeeklyChests[$"{chest}"]),
+            ["content"] = chest is E_LeagueChestTier.none ? [] : turn.Open(turn.Economy.Pvp.WeeklyChests[$"{chest}"]),
             ["rankings"] = [.. contest.Results.Select((one, i) => Describe(turn, one, i))],
             ["clan_league_rewards_available"] = prizes.Count > 0 ? 1 : 0,
         };
@@ -75,9 +75,6 @@ internal static class Results
 
     private static Json Describe(Turn turn, IReadOnlyList<Portion> gifts) =>
         Json.Of(gifts.ToDictionary(gift => $"{gift.Item}"["item_".Length..], gift => turn.Worth(gift.Amount)));
-
-    private static Value Open(Turn turn, WeaponChest chest) =>
-        [.. chest.Draw(turn.Economy.Bosses, turn.Chance).ToList().Select(turn.Give), .. turn.Give(chest.Items)];
 
     private static void Tell(Turn turn, Contest contest, long id, int place)
     {

@@ -15,7 +15,6 @@ internal static class LaterFeatures
         ["offers"] = [],
         ["next_boss_recruit"] = 0,
         ["world_recruit_expires"] = 0,
-        ["league_rewards_available"] = 0,
         ["campaign_energy"] = turn.Economy.VipLevels[turn.Player.Account.VipLevel].Benefits["campaign_energy"],
         ["campaign_energy_next"] = 0,
         ["campaign_done_before"] = Value.Boolean(false),

@@ -30,11 +30,7 @@ internal static class VictoryChest
         CheckRoom(turn, chest.Weapons);
         (duels.InChest, duels.ChestRests) = (0, turn.In(TimeSpan.FromHours(pvp.Rules[BattleRule.ChestRestHours])));
         turn.Happened(Deed.pvp_chest);
-        var weapons = chest.Draw(turn.Economy.Bosses, turn.Chance).Select(turn.Give).ToList();
-        return turn.DescribeChest().Add(new Json
-        {
-            ["content"] = [.. weapons.Select(weapon => (Value)weapon), .. turn.Give(chest.Items)],
-        });
+        return turn.DescribeChest().Add(new Json { ["content"] = turn.Open(chest) });
     }
 
     public static Json WakeUp(Turn turn)

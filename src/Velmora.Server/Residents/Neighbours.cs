@@ -28,10 +28,12 @@ internal static class Neighbours
             plans.WakeUp(turn);
         }
 
-        internal Resident ResidentAt(Home home)
+        /// <param name="home">Whose.</param>
+        /// <param name="moment">When; now if it isn't said.</param>
+        internal Resident ResidentAt(Home home, DateTime? moment = null)
         {
             var town = turn.Get<Town>(0);
-            return new Resident(turn.Economy.Town, home, town.LuckOf(home.Flat), town.DaysUntil(turn.Now));
+            return new Resident(turn.Economy.Town, home, town.LuckOf(home.Flat), town.DaysUntil(moment ?? turn.Now));
         }
     }
 }

@@ -1,0 +1,89 @@
+namespace Velmora.Server.WeeklyLeague;
+
+/// <summary>The lists of the best, in which everybody also finds himself.</summary>
+internal static class Rows
+{
+    private const int Most = 100;
+    private const int MostFound = 50;
+
+    public static Json Show(Turn turn)
+    {
+        var group = turn.OwnGroup();
+        var country = turn.Player.Account.Country;
+        return new Json
+        {
+            ["time_left"] = group.Ends - turn.Now,
+            ["rankings_league_type"] = group.League,
+            ["rankings_league"] = [.. turn.StandingsOf(group).Select((one, i) => (Value)Describe(turn, group, one, i + 1))],
+            ["country"] = country,
+            ["rankings_power_global"] = Players(turn, Account.ByPower),
+            ["rankings_power_national"] = Players(turn, Account.ByPowerAtHome, country),
+            ["rankings_trophies_global"] = Players(turn, Account.ByTrophies),
+            ["rankings_trophies_national"] = Players(turn, Account.ByTrophiesAtHome, country),
+            ["rankings_clans"] = Clans(turn),
+            ["league_rewards_available"] = Value.Boolean(Finals.Waiting(turn) > 0),
+        };
+    }
+
+    public static Json Search(Turn turn) => new()
+    {
+        ["rankings_clans"] =
+        [
+            .. turn.Search<Clan>(turn.Text("clan"), MostFound).Select(id => (Value)Describe(turn, id, turn.PlaceOf(Clan.ByMedals, id) ?? -1)),
+        ],
+    };
+
+    /// <summary>The most powerful players, and how much they have.</summary>
+    public static Json ShowPowerful(Turn turn) => new() { ["ranking"] = Players(turn, Account.ByPower) };
+
+    public static Json Describe(Turn turn, WeeklyGroup group, Standing standing, int place) =>
+        turn.Introduce(turn.PlayerWith(standing.Player)).Add(new Json
+        {
+            ["pos"] = place,
+            ["score"] = standing.Score,
+            ["reward"] = Finals.Describe(turn, group.League, place),
+        });
+
+    /// <summary>Quests ask for being within the first of them: 1, 5 or 10.</summary>
+    public static string LevelsOf(int place) => string.Join(' ', new[] { 10, 5, 1 }.Where(level => place <= level));
+
+    private static Value Players(Turn turn, SortedBy<Account> by, string? within = null)
+    {
+        var best = turn.Top(by, Most, within).ToList();
+        var rows = best.Select((id, i) => (Id: id, Place: i + 1)).ToList();
+        if (!best.Contains(turn.Player.Id))
+        {
+            rows.Add((turn.Player.Id, turn.PlaceOf(by, turn.Player.Id) ?? -1));
+        }
+
+        return [.. rows.Select(row => (Value)turn.Introduce(turn.PlayerWith(row.Id)).Add(new Json { ["pos"] = row.Place }))];
+    }
+
+    private static Value Clans(Turn turn)
+    {
+        var best = turn.Top(Clan.ByMedals, Most).ToList();
+        var rows = best.Select((id, i) => (Id: id, Place: i + 1)).ToList();
+        if (turn.Player.Account.Clan is { } own && !best.Contains(own))
+        {
+            rows.Add((own, turn.PlaceOf(Clan.ByMedals, own) ?? -1));
+        }
+
+        return [.. rows.Where(row => turn.Get<Clan>(row.Id).Members.Count > 0).Select(row => (Value)Describe(turn, row.Id, row.Place))];
+    }
+
+    private static Json Describe(Turn turn, long id, int place)
+    {
+        var clan = turn.Get<Clan>(id);
+        return new Json
+        {
+            ["pos"] = place,
+            ["clan"] = clan.Name,
+            ["leader"] = clan.Members.Count > 0 ? turn.PlayerWith(Ranks.InOrder(turn, clan).First()).Account.Name : "",
+            ["emblem_pattern"] = clan.Pattern,
+            ["emblem_symbol"] = clan.Symbol,
+            ["members"] = clan.Members.Count,
+            ["members_max"] = ClanRules.MOST_MEMBERS,
+            ["medals"] = clan.Medals,
+        };
+    }
+}

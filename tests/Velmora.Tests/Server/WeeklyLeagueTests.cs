@@ -1,0 +1,69 @@
+using Velmora.Server.Residents;
+using Velmora.Server.Tables;
+using Velmora.Server.Turns;
+using Velmora.Server.WeeklyLeague;
+
+namespace Velmora.Tests;
+
+public sealed class WeeklyLeagueTests
+{
+    private const int Weeks = 12;
+
+    /// <summary>
+    /// Rivals are close enough to beat: eager people mostly come in among the first ten, and the last day changes something for
+    /// many. They play by what is known of residents, who get on as players do.
+    /// </summary>
+    [Fact]
+    public async Task LastsUntilSundayEvening()
+    {
+        await using var world = await TestWorld.Open(change: settings => settings with { EconomyFolder = TableFolder.OfTheGame });
+        await using var visitor = await Client.Join(world.Server.Address);
+        var eager = await world.Server.Do(turn => turn.Get<Town>(0).Tenants.Values
+            .Where(id => turn.ResidentOf(turn.PlayerWith(id)) is { Habit.Name: "eager", Leaves: > Weeks * 7 + 7, Born: > -30 })
+            .Take(12).ToList());
+        var places = new List<(int Saturday, int Sunday)>();
+        world.ShiftClock(await UntilMonday());
+        for (var week = 0; week < Weeks; week++)
+        {
+            await ForAll(FindRivals);
+            world.ShiftClock(TimeSpan.FromDays(5.6));
+            var saturday = await ForAll(PlaceOf);
+            world.ShiftClock(TimeSpan.FromDays(1));
+            var sunday = await ForAll(PlaceOf);
+            places.AddRange(saturday.Zip(sunday));
+            world.ShiftClock(await UntilMonday());
+        }
+
+        var final = places.Select(place => place.Sunday).Order().ToList();
+        Assert.InRange(final[final.Count / 2], 1, 10);
+        Assert.InRange(places.Count(place => place.Saturday != place.Sunday) / (double)places.Count, 0.3, 0.8);
+
+        async Task<List<int>> ForAll(Func<Turn, int> look)
+        {
+            var all = new List<int>();
+            foreach (var id in eager)
+            {
+                all.Add(await world.Server.Do(id, look));
+            }
+
+            return all;
+        }
+
+        Task<TimeSpan> UntilMonday() => world.Server.Do(turn => Week.EndOf(turn, turn.Now) - turn.Now + TimeSpan.FromHours(8));
+    }
+
+    private static int FindRivals(Turn turn)
+    {
+        // Nobody is to take the place of another one who is watched.
+        turn.Get<Week>(0).Groups.Clear();
+        return turn.OwnGroup().Rivals.Count;
+    }
+
+    private static int PlaceOf(Turn turn)
+    {
+        var standings = turn.StandingsOf(turn.OwnGroup());
+        var place = standings.FindIndex(one => one.Player == turn.Player.Id);
+        turn.Player.Contender.GainedLastWeek = standings[place].Score;
+        return place + 1;
+    }
+}
