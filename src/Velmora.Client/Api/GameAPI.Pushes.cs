@@ -14,6 +14,8 @@ public sealed partial class GameAPI
             ("vip_info", OnVIPInfoAsync),
             ("chat_receive", OnChatReceiveCallback),
             ("pvp_cancelled", OnPVPCancelledAsync),
+            ("league_position", OnLeaguePositionAsync),
+            ("league_rewards_available", OnLeagueRewardsAvailableAsync),
             ("clan_update", OnClanUpdateAsync),
             ("clan_league_rewards_available", ReadClanLeagueReward),
             ("assembly_point_help_received", OnAssemblyPointHelpReceivedAsync),

@@ -29,6 +29,7 @@ public sealed partial class GameAPI
             ReadSettings,
             ReadSale,
             ReadJobs,
+            OnLeagueRewardsAvailableAsync,
             ReadClanLeagueReward,
             ReadBattle,
             ReadCrimes,

@@ -89,7 +89,9 @@ internal static partial class DialogKinds
             HelpRequest => Tell("help_request", "help_request_dialog_description"),
             HelpRequestNotFound => Tell("help_request_not_found", "help_request_not_found_description"),
             WeeklyCorvanePowerLeague => Tell(
-                "weekly_corvane_power_league_capital", "weekly_corvane_power_league_dialog_description"),
+                "weekly_corvane_power_league_capital",
+                "weekly_corvane_power_league_dialog_description",
+                ("{gold}", LocalizationManager.GetKeyValue($"league_{SharedData.weeklyLeague.leagueRankingsResponse.rankings_league_type}"))),
             _ => null,
         };
         return kind is null ? null : kind with { Speaker = "amara" };

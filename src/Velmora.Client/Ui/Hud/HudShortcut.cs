@@ -22,7 +22,8 @@ public class HudShortcut : RoundButton
     /// <summary>The key of what stands in the time's place when it is over. Until then there is nothing to do there.</summary>
     public string? ReadyKey { get; init; }
 
-    private string? TimerText =>
+    /// <summary>What stands below the picture.</summary>
+    protected virtual string? TimerText =>
         Countdown?.Invoke() is > 0 and var left ? Notation.ShortDate(left)
         : ReadyKey is null ? null
         : LocalizationManager.GetKeyValue(ReadyKey);

@@ -34,7 +34,7 @@ public sealed class SideBarsManager : Node
                     new HudShortcut("list", E_ScreenName.QuestsScreen, E_NotificationZoneType.quests_completed),
                     inventory,
                     new HudShortcut("crown", E_ScreenName.Vip, E_NotificationZoneType.vip),
-                    new HudShortcut("trophy", E_ScreenName.LeagueAndRankings, E_NotificationZoneType.mainMenu_rankings),
+                    new LeagueShortcut(),
                     new HudShortcut("duel", E_ScreenName.PvpOverview, E_NotificationZoneType.mainMenu_pvp)
                     {
                         Countdown = () => SharedData.ShieldTimeLeft,

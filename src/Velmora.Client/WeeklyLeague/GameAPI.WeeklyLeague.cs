@@ -1,0 +1,58 @@
+namespace Velmora.API;
+
+/// <summary>The weekly league and the rankings.</summary>
+public sealed partial class GameAPI
+{
+    public static readonly Signal onWeeklyLeagueRankingsReceived = new();
+    public static readonly Signal onLeagueRewardReceived = new();
+    public static readonly Signal<IReadOnlyList<RankingsClanItem>> onTopClansSearchReceived = new();
+
+    /// <summary>The player has another place, or heard again which it is.</summary>
+    public static readonly Signal onLeagueRankingChanged = new();
+    public static readonly Signal onLeagueRewardAvailable = new();
+
+    public WssRequest LeagueRankings() => AskFor("league_rankings", reply =>
+    {
+        var league = SharedData.weeklyLeague;
+        reply.Fill(league.leagueRankingsResponse);
+        league.LeagueTimeLeft.SetTimerValue = league.leagueRankingsResponse.time_left;
+        onWeeklyLeagueRankingsReceived.Raise();
+    });
+
+    public WssRequest LeagueRankingsSearch(string p_clan) => AskFor(
+        "league_rankings_search",
+        reply =>
+        {
+            var found = new API_LeagueRankingsResponse();
+            reply.Fill(found);
+            onTopClansSearchReceived.Raise(found.rankings_clans);
+        },
+        ("clan", p_clan));
+
+    /// <summary>What the last week was worth. It is the player's from then on.</summary>
+    public WssRequest LeagueReward() => AskFor("league_reward", reply =>
+    {
+        var reward = new API_LeagueRewardResponse();
+        reply.Fill(reward);
+        SharedData.weeklyLeague.UpdateLeagueReward(
+            reward, ItemDataParser.ParseJsonList(reply["content"], p_updateLocalData: true, p_blockMainResourcesUpdate: true));
+        ApplyTotals(reply, E_ItemType.item_research_points);
+        onLeagueRewardReceived.Raise();
+    });
+
+    public WssRequest GetRankingValues(Action<JSONNode> p_answered) => AskFor("ranking", p_answered);
+
+    private static void OnLeaguePositionAsync(JSONNode p_push)
+    {
+        var league = SharedData.weeklyLeague;
+        league.position = p_push["position"].Exists ? p_push["position"] : league.position;
+        league.new_league = p_push["new_league"].Exists ? p_push["new_league"] == 1 : league.new_league;
+        onLeagueRankingChanged.Raise();
+    }
+
+    private static void OnLeagueRewardsAvailableAsync(JSONNode p_push)
+    {
+        SharedData.weeklyLeague.UpdateLeagueRewardsAvailable(p_push["league_rewards_available"]);
+        onLeagueRewardAvailable.Raise();
+    }
+}

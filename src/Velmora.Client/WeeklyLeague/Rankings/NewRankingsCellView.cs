@@ -1,0 +1,116 @@
+namespace Velmora.Managers;
+
+/// <summary>A player in a ranking. A tap shows his profile.</summary>
+public abstract class NewRankingsCellView : RankingRow<LeaguePlayerItem>
+{
+    private readonly TweenButton row;
+    private readonly ListRow goldenBorder;
+    private readonly PlaceMark position;
+    private readonly ProfileUIFrameViewManager profileDisplayer;
+    private readonly UsernameAndClanDisplayer usernameAndClan;
+
+    private string username = "";
+
+    /// <param name="p_columns">What this ranking is about.</param>
+    protected NewRankingsCellView(params Node[] p_columns) => Children =
+    [
+        row = new TweenButton
+        {
+            Top = 5,
+            Bottom = 5,
+            animationTargetScale = 0.98,
+            Tapped = () => PlayerProfileScreenManager.Open(username),
+            Children =
+            [
+                goldenBorder = new ListRow(),
+                new Row
+                {
+                    Left = 18,
+                    Right = 22,
+                    Gap = 16,
+                    Children =
+                    [
+                        position = new PlaceMark(width: 72),
+                        profileDisplayer = new ProfileUIFrameViewManager(width: 104) { IsTouchable = false },
+                        usernameAndClan = new UsernameAndClanDisplayer { Grow = 1 },
+                        .. p_columns,
+                    ],
+                },
+            ],
+        },
+    ];
+
+    public override void SetData(LeaguePlayerItem p_player)
+    {
+        username = row.Name = p_player.username;
+        goldenBorder.IsChosen = p_player.IsOwn;
+        position.Place = p_player.pos;
+        profileDisplayer.SetData(p_player.avatar, p_player.background, p_player.avatar_frame);
+        usernameAndClan.DisplayUsernameAndClan(p_player.username, p_player.clan);
+    }
+}
+
+/// <summary>In the week: the power gained, and what the place is worth.</summary>
+public sealed class WeeklyRankingsCellView : NewRankingsCellView
+{
+    private readonly Label score;
+    private readonly LeagueRewardView reward;
+
+    public WeeklyRankingsCellView()
+        : this(new Label("", Letters.Number) { Width = 190, Align = Align.Right, Shrinks = true }, new LeagueRewardView())
+    {
+    }
+
+    private WeeklyRankingsCellView(Label p_score, LeagueRewardView p_reward)
+        : base(p_score, new Image(Pictures.Icon("power")) { Width = 44 }, p_reward) => (score, reward) = (p_score, p_reward);
+
+    public override void SetData(LeaguePlayerItem p_player)
+    {
+        base.SetData(p_player);
+        score.Text = $"+{Notation.SpacedNumber(p_player.score)}";
+        reward.SetData(p_player.reward);
+    }
+}
+
+/// <summary>Of all players: how much power and how many trophies they have.</summary>
+public sealed class TopPlayersCellView : NewRankingsCellView
+{
+    private readonly ValueColumn values;
+
+    public TopPlayersCellView()
+        : this(new ValueColumn())
+    {
+    }
+
+    private TopPlayersCellView(ValueColumn p_values)
+        : base(p_values) => values = p_values;
+
+    public override void SetData(LeaguePlayerItem p_player)
+    {
+        base.SetData(p_player);
+        values.SetData(p_player);
+    }
+
+    private sealed class ValueColumn : Column
+    {
+        private readonly Label power, trophies;
+
+        public ValueColumn()
+        {
+            (Width, Gap) = (270, 6);
+            Children =
+            [
+                Line("power", power = new Label("", Letters.Number with { Size = 36 }) { Grow = 1, Align = Align.Left, Shrinks = true }),
+                Line("trophy", trophies = new Label("", Letters.Number with { Size = 36 }) { Grow = 1, Align = Align.Left, Shrinks = true }),
+            ];
+        }
+
+        public void SetData(LeaguePlayerItem p_player) =>
+            (power.Text, trophies.Text) = (Notation.SpacedNumber(p_player.corvane_power), Notation.SpacedNumber(p_player.trophies));
+
+        private static Row Line(string p_icon, Label p_label) => new()
+        {
+            Left = 0, Right = 0, Gap = 12, Children = [new Image(Pictures.Icon(p_icon)) { Width = 42 }, p_label],
+        };
+    }
+}

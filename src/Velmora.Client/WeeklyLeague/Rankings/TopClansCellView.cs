@@ -1,0 +1,55 @@
+namespace Velmora.Managers;
+
+/// <summary>A clan in the ranking of all. A tap shows its profile.</summary>
+public sealed class TopClansCellView : RankingRow<RankingsClanItem>
+{
+    private readonly TweenButton row;
+    private readonly ListRow goldenBorder;
+    private readonly PlaceMark position;
+    private readonly ClanEmblem emblem;
+    private readonly UsernameAndClanDisplayer clanAndLeader;
+    private readonly Label members, medals;
+
+    private string clan = "";
+
+    public TopClansCellView() => Children =
+    [
+        row = new TweenButton
+        {
+            Top = 5,
+            Bottom = 5,
+            animationTargetScale = 0.98,
+            Tapped = () => ClanJoinInfoCellview.ShowProfile(clan),
+            Children =
+            [
+                goldenBorder = new ListRow(),
+                new Row
+                {
+                    Left = 18,
+                    Right = 26,
+                    Gap = 16,
+                    Children =
+                    [
+                        position = new PlaceMark(width: 72),
+                        emblem = new ClanEmblem(width: 100),
+                        clanAndLeader = new UsernameAndClanDisplayer { Grow = 1 },
+                        members = new Label("", Letters.Number with { Size = 36 }) { Width = 120 },
+                        new Image(Pictures.Icon("trophy")) { Width = 46 },
+                        medals = new Label("", Letters.Number) { Width = 150, Align = Align.Left, Shrinks = true },
+                    ],
+                },
+            ],
+        },
+    ];
+
+    public override void SetData(RankingsClanItem p_clan)
+    {
+        clan = row.Name = p_clan.clan;
+        goldenBorder.IsChosen = p_clan.IsOwn;
+        position.Place = p_clan.pos;
+        emblem.Show(p_clan.emblem_pattern, p_clan.emblem_symbol);
+        clanAndLeader.DisplayUsernameAndClan(p_clan.clan, p_clan.leader);
+        members.Text = $"{p_clan.members}/{p_clan.members_max}";
+        medals.Text = Notation.SpacedNumber(p_clan.medals);
+    }
+}

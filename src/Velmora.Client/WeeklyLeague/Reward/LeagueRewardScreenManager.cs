@@ -1,0 +1,78 @@
+namespace Velmora.Managers;
+
+/// <summary>What the last week was worth. Whoever leaves has taken it, whichever way.</summary>
+public sealed partial class LeagueRewardScreenManager : BaseScreenManager
+{
+    private readonly Node loaderIcon, screenContent;
+    private readonly PlaceMark rankLevel;
+    private readonly Label descriptionText, rewardLabel;
+    private readonly Image rewardIconImage;
+    private readonly Button proceedButton;
+
+    private static WeeklyLeagueSO League => SharedData.weeklyLeague;
+
+    private static LeagueItemReward Reward => League.EndOfLeague.reward;
+
+    private static bool HasWonSomething => Reward.Tier > 0 || Reward.research_points > 0;
+
+    public override void Leave()
+    {
+        if (screenContent.IsActive)
+        {
+            ClaimButton();
+        }
+        else
+        {
+            base.Leave();
+        }
+    }
+
+    public override void Confirm() => Leave();
+
+    protected override void OnCreated() => WhileAlive(GameAPI.onLeagueRewardReceived, SetScreenData);
+
+    protected override void OnShown()
+    {
+        NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.mainMenu_rankings);
+        (loaderIcon.IsActive, screenContent.IsActive) = (true, false);
+        GameManager.API.LeagueReward();
+    }
+
+    /// <summary>From the final standings.</summary>
+    protected override void OnReturned() { }
+
+    private static void FinalStandingsButton() => ScreensManager.Instance.ShowScreen(E_ScreenName.FinalStanding);
+
+    private void SetScreenData()
+    {
+        (loaderIcon.IsActive, screenContent.IsActive) = (false, true);
+        rankLevel.Place = League.EndOfLeague.position;
+        descriptionText.Text = LocalizationManager.GetKeyValue(
+            HasWonSomething ? "league_reward_screen_congratilations_description" : "league_reward_screen_lose_description");
+        proceedButton.Text = LocalizationManager.GetKeyValue(HasWonSomething ? "claim_reward_uppercase" : "proceed_upper");
+        rewardIconImage.Look = Pictures.Icon(Reward.Tier > 0 ? Reward.ChestPicture : HasWonSomething ? "research_points" : "trophy");
+        rewardLabel.Text = Reward.Tier > 0
+            ? LocalizationManager.GetKeyValue("weekly_league_tier", ("{tier_num}", Reward.Tier))
+            : HasWonSomething ? $"+{Notation.SpacedNumber(Reward.research_points)}" : "";
+        rewardIconImage.Punch(0.2, 0.4, swings: 3);
+    }
+
+    private void ClaimButton()
+    {
+        ScreensManager.Instance.CloseCurrentScreen();
+        if (Reward.Tier > 0)
+        {
+            ScreensManager.Instance.Screen<RewardsScreenManager>()
+                .ShowRewards(RewardSource.LeagueChest(Reward.ChestPicture), League.weeklyLeagueChestRewards);
+            return;
+        }
+
+        if (HasWonSomething)
+        {
+            MasterCanvasManager.Instance.flyingResearchPoints.ShowFlyingResourcesUI(5, proceedButton);
+        }
+
+        League.SelectedTab = E_RankingsTab.League;
+        ScreensManager.Instance.ShowScreen(E_ScreenName.LeagueAndRankings);
+    }
+}
