@@ -8,6 +8,9 @@ public sealed class Gang : IDocument<Gang>
     public Dictionary<E_BossType, Fighter> Bosses { get; set; } = [];
     public Dictionary<E_WeaponType, Fighter> Weapons { get; set; } = [];
 
+    /// <summary>Until the next boss comes for nothing.</summary>
+    public Countdown FreeRecruit { get; set; }
+
     /// <summary>Bosses in treatment, and weapons on the workbench.</summary>
     public RepairQueue<E_BossType> Hospital { get; set; } = new();
     public RepairQueue<E_WeaponType> RepairShop { get; set; } = new();

@@ -5,11 +5,29 @@ internal static class GangTurn
 {
     extension(Turn turn)
     {
+        /// <summary>Each may turn out to be a duplicate, and those live in the mansion. Refuses if there is no room for so many.</summary>
+        public void CheckRoomForBosses(int bosses) => turn.CheckRoom(
+            E_EmpireBuildingType.boss_mansion, Yield.duplicate_boss_capacity, turn.Player.Gang.Bosses.Values, bosses);
+
+        /// <summary>The same for weapons and the armoury.</summary>
+        public void CheckRoomForWeapons(int weapons) => turn.CheckRoom(
+            E_EmpireBuildingType.weapon_storage, Yield.duplicate_weapon_capacity, turn.Player.Gang.Weapons.Values, weapons);
+
+        /// <summary>What the mansion tells of those who live there.</summary>
+        public Json DescribeBossPower() => new() { ["boss_power"] = turn.PowerOfBosses(turn.Player) };
+
         public Json Give(E_BossType boss) =>
             Describe(turn.Economy.Bosses.Bosses[boss], "boss", isNew: turn.Player.Gang.Add(boss));
 
         public Json Give(E_WeaponType weapon) =>
             Describe(turn.Economy.Bosses.Weapons[weapon], "weapon", isNew: turn.Player.Gang.Add(weapon));
+
+        private void CheckRoom(E_EmpireBuildingType type, Yield capacity, IEnumerable<Fighter> owned, int wanted)
+        {
+            var building = turn.Player.City.Buildings.Find(building => building.Type == type && building.Level > 0);
+            Refuse.If(building is null, $"no_{type}");
+            Refuse.If(turn.LevelOf(building)[capacity] - owned.Sum(one => one.Duplicates) < wanted, $"{type}_full");
+        }
     }
 
     private static Json Describe<T>(FighterKind<T> kind, string type, bool isNew)

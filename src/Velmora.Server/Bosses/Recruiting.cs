@@ -32,6 +32,31 @@ public sealed class Recruiting
         }
     }
 
+    /// <summary>Who can turn up there.</summary>
+    public IEnumerable<FighterKind<E_BossType>> BossesOf(E_BossRecruitType pool, int month) => _pools[pool].Chances
+        .Where(one => one.Value > 0).SelectMany(one => _bosses[one.Key])
+        .Where(boss => _pools[pool].Guest == 0 || boss.Type != Guests[month].Boss)
+        .Concat(_pools[pool].Guest == 0 ? [] : _bosses.SelectMany(bosses => bosses).Where(boss => boss.Type == Guests[month].Boss));
+
+    /// <summary>In per cent, in the form that clients read.</summary>
+    internal Value DescribeChances(E_BossRecruitType type)
+    {
+        var pool = _pools[type];
+        Value usual = [.. Rarities.Select(rarity => (Value)pool.Chances[(BossOrigin.anywhere, rarity)])];
+        return type switch
+        {
+            E_BossRecruitType.legendary => [.. Rarities.Select(rarity => (Value)pool.Chances[(BossOrigin.anywhere, rarity)]), pool.Guest],
+            E_BossRecruitType.world_recruit => new Json
+            {
+                ["default"] = usual,
+                ["campaign"] = [.. Rarities.Skip(2).Select(rarity => (Value)pool.Chances[(BossOrigin.las_vegas, rarity)])],
+                ["old_botm"] = [pool.Chances[(BossOrigin.month, E_RarityType.rarity_legendary)]],
+                ["bonus_botm"] = pool.Guest,
+            },
+            _ => usual,
+        };
+    }
+
     /// <summary>The training camp brings nobody who has to be won elsewhere.</summary>
     public E_BossType Draw(Training training, Random chance)
     {
@@ -69,6 +94,9 @@ internal sealed record BossPool(
 /// <summary>In gold, for so many at once; 0 where that isn't offered.</summary>
 public sealed record RecruitPrices(E_BossRecruitType Pool, int One, int Ten, int Thirty)
 {
+    /// <summary>What is offered.</summary>
+    internal (int Amount, int Gold)[] All => Array.FindAll<(int Amount, int Gold)>([(1, One), (10, Ten), (30, Thirty)], price => price.Gold > 0);
+
     internal static RecruitPrices Read(Row row) => new(
         row.One<E_BossRecruitType>("pool"), row.Number("one", least: 1), row.Number("ten", least: 1), row.Number("thirty"));
 }

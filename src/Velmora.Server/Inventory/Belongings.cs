@@ -36,6 +36,14 @@ internal static class Belongings
             }
         }
 
+        /// <summary>What something is made of, and how much of it the player has.</summary>
+        public Value DescribeMaterials(IEnumerable<Portion> materials) => [.. materials.Select(part => new Json
+        {
+            ["item"] = WireWords.NameOf(part.Item),
+            ["required"] = part.Amount.Pieces,
+            ["available"] = turn.Player.CountOf(part.Item),
+        })];
+
         public Value Give(IEnumerable<Portion> portions) => [.. portions.Select(portion => turn.Give(portion.Item, turn.Worth(portion.Amount)))];
 
         /// <summary>To the player who asks.</summary>

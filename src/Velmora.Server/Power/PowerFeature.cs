@@ -14,7 +14,7 @@ internal static class PowerFeature
         public int RespectFor(Player player) => turn.SumOfLevels(player, level => level[Yield.respect]);
 
         // Wounds take no power, and sums are also told when a turn is over: nothing may heal then.
-        private int PowerOfBosses(Player player) => turn.SumOf(turn.Get<Gang>(player.Id).Bosses, turn.Economy.Bosses.Bosses);
+        public int PowerOfBosses(Player player) => turn.SumOf(turn.Get<Gang>(player.Id).Bosses, turn.Economy.Bosses.Bosses);
 
         private int PowerOfWeapons(Player player) => turn.SumOf(turn.Get<Gang>(player.Id).Weapons, turn.Economy.Bosses.Weapons);
 

@@ -27,7 +27,7 @@ internal static class VictoryChest
         var (duels, pvp) = (turn.Player.Duels, turn.Economy.Pvp);
         Refuse.If(duels.InChest < Duels.WinsForChest, "not_full");
         var chest = pvp.Chests[$"{pvp.LeagueAt(turn.Player.Account.Trophies).Type}"];
-        CheckRoom(turn, chest.Weapons);
+        turn.CheckRoomForWeapons(chest.Weapons);
         (duels.InChest, duels.ChestRests) = (0, turn.In(TimeSpan.FromHours(pvp.Rules[BattleRule.ChestRestHours])));
         turn.Happened(Deed.pvp_chest);
         return turn.DescribeChest().Add(new Json { ["content"] = turn.Open(chest) });
@@ -38,14 +38,5 @@ internal static class VictoryChest
         var answer = turn.PayForRest(turn.Player.Duels.ChestRests);
         turn.Player.Duels.ChestRests = Countdown.None;
         return answer.Add(turn.DescribeChest());
-    }
-
-    /// <summary>Duplicates are kept in the armoury.</summary>
-    private static void CheckRoom(Turn turn, int weapons)
-    {
-        var armoury = turn.Player.City.Buildings.Find(building => building is { Type: E_EmpireBuildingType.weapon_storage, Level: > 0 });
-        Refuse.If(armoury is null, "no_weapon_storage");
-        var room = turn.LevelOf(armoury)[Yield.duplicate_weapon_capacity] - turn.Player.Gang.Weapons.Values.Sum(one => one.Duplicates);
-        Refuse.If(room < weapons, "weapon_storage_full");
     }
 }

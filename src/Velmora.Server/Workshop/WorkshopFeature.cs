@@ -8,9 +8,9 @@ internal static class WorkshopFeature
         [
             new("workshop_overview", Workbench.List),
             new("workshop_produce", Workbench.Start, Cash),
-            new("workshop_produce_more", Workbench.AddPiece, Cash),
-            new("workshop_produce_less", Workbench.TakePieceBack, Cash),
-            new("workshop_produce_cancel", Workbench.Cancel, Cash),
+            new("workshop_produce_more", Workbench.Bench.AddPiece, Cash),
+            new("workshop_produce_less", Workbench.Bench.TakePieceBack, Cash),
+            new("workshop_produce_cancel", Workbench.Bench.Cancel, Cash),
             new("workshop_produce_collect", Workbench.Collect),
             new("workshop_produce_instant", Workbench.Finish, Gold),
         ],

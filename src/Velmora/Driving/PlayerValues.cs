@@ -10,6 +10,8 @@ namespace Velmora.Driving;
 /// <summary>What a script can say of a player, such as cash=350.</summary>
 internal static class PlayerValues
 {
+    private const string More = "more_";
+
     private static readonly Dictionary<string, Action<Player, int>> Values = new()
     {
         ["areas"] = (player, areas) => player.Journey.StagesWon = areas * Stage.InArea,
@@ -41,7 +43,7 @@ internal static class PlayerValues
             throw new StepFailed(
                 $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>().Concat(Values.Keys))}; "
                 + "item_golden_watch=3 for a thing, headquarter=5 for a building of that level, boss_enzo=3 or "
-                + "weapon_bat=1 for the level of a fighter, research=fountain for what the player knows, or name=Ann.");
+                + "weapon_bat=1 for the level of a fighter, more_boss_enzo=3 for its duplicates, research=fountain for what the player knows, or name=Ann.");
         }
     }
 
@@ -63,6 +65,14 @@ internal static class PlayerValues
         {
             Build(player.City, type);
             player.City.Buildings.FindAll(building => building.Type == type).ForEach(building => building.Level = amount);
+        }
+        else if (name.StartsWith(More) && Enum.TryParse<E_BossType>(name[More.Length..], out var moreBosses))
+        {
+            player.Gang.Bosses[moreBosses].Duplicates = amount;
+        }
+        else if (name.StartsWith(More) && Enum.TryParse<E_WeaponType>(name[More.Length..], out var moreWeapons))
+        {
+            player.Gang.Weapons[moreWeapons].Duplicates = amount;
         }
         else if (Enum.TryParse<E_BossType>(name, out var boss))
         {

@@ -1,0 +1,4 @@
+namespace Velmora.Managers;
+
+/// <summary>Where bosses are trained.</summary>
+public sealed class BossTrainingCampScreenManager() : BenchScreenManager(() => SharedData.bossTrainingCamp);

@@ -1,0 +1,116 @@
+namespace Velmora.Server.Bosses;
+
+/// <summary>Where bosses are recruited, for gold, with tickets, or one a day for nothing.</summary>
+internal static class BossCenter
+{
+    private const int TokensForOne = 100;
+    private const int MostAtOnce = 30;
+
+    private static readonly TimeSpan Day = TimeSpan.FromDays(1);
+
+    public static Json Greet(Turn turn) => new()
+    {
+        ["next_boss_recruit"] = Math.Max(0, turn.Get<Gang>(turn.Player.Id).FreeRecruit.SecondsLeft(turn.Now)),
+        ["world_recruit_expires"] = EventLeft(turn),
+    };
+
+    public static Json Show(Turn turn)
+    {
+        var (recruiting, month) = (turn.Economy.Bosses.Recruiting, MonthOf(turn));
+        var (prices, chances) = (new Json(), new Json());
+        var answer = new Json();
+        foreach (var pool in Enum.GetValues<E_BossRecruitType>().Skip(1))
+        {
+            answer[$"{pool}"] = [.. recruiting.BossesOf(pool, month).Select(boss => Describe(turn, boss))];
+            prices[$"{pool}"] = Json.Of(recruiting.Prices[pool].All.Select(one => KeyValuePair.Create($"{one.Amount}", one.Gold)));
+            chances[$"{pool}"] = recruiting.DescribeChances(pool);
+        }
+
+        answer["chances"] = chances;
+        answer["gold_cost"] = prices;
+        answer["botm"] = new Json
+        {
+            ["name"] = turn.Economy.Bosses.Bosses[recruiting.Guests[month].Boss].Name,
+            ["month"] = month,
+            ["expires"] = EndOfMonth(turn) - turn.Now,
+        };
+        answer["world_recruit_expires"] = EventLeft(turn);
+        return answer;
+    }
+
+    public static Json Recruit(Turn turn)
+    {
+        var (pool, amount) = (turn.One<E_BossRecruitType>("type"), turn.Number("amount", least: 1, most: MostAtOnce));
+        Refuse.If(pool is E_BossRecruitType.none, "bad_type");
+        Refuse.If(pool is E_BossRecruitType.world_recruit && EventLeft(turn) <= TimeSpan.Zero, "event_is_over");
+        turn.CheckRoomForBosses(amount);
+        Pay(turn, pool, amount, turn.One<E_CurrencyType>("currency"));
+
+        var (recruiting, month) = (turn.Economy.Bosses.Recruiting, MonthOf(turn));
+        var drawn = Enumerable.Range(0, amount).SelectMany(_ => recruiting.Draw(pool, month, turn.Chance)).ToList();
+        foreach (var boss in drawn)
+        {
+            turn.Happened(Deed.boss_recruit, $"{(int)turn.Economy.Bosses.Bosses[boss].Rarity}");
+        }
+
+        return turn.DescribeBossPower().Add(new Json { ["bosses"] = [.. drawn.Select(turn.Give)] });
+    }
+
+    private static void Pay(Turn turn, E_BossRecruitType pool, int amount, E_CurrencyType currency)
+    {
+        var (player, gang) = (turn.Player, turn.Player.Gang);
+        switch (currency)
+        {
+            case E_CurrencyType.free:
+                Refuse.Unless(pool is E_BossRecruitType.daily && amount == 1, "not_for_free");
+                Refuse.If(gang.FreeRecruit.IsRunning(turn.Now), "not_yet");
+                gang.FreeRecruit = turn.In(Day);
+                break;
+            case E_CurrencyType.gold:
+                var price = turn.Economy.Bosses.Recruiting.Prices[pool].All.FirstOrDefault(one => one.Amount == amount);
+                Refuse.If(price == default, "bad_amount");
+                player.Purse.Pay(Gold, price.Gold);
+                break;
+            case E_CurrencyType.ticket:
+                Refuse.Unless(Enum.TryParse<E_ItemType>($"item_recruit_ticket_{pool}", out var ticket), "bad_currency");
+                player.Bag.Use(ticket, amount);
+                break;
+            case E_CurrencyType.world_recruit_token when pool is E_BossRecruitType.world_recruit:
+                player.Bag.Use(E_ItemType.item_world_recruit_token, TokensForOne * amount);
+                break;
+            default:
+                throw new Refusal("bad_currency");
+        }
+    }
+
+    private static Json Describe(Turn turn, FighterKind<E_BossType> boss) => new()
+    {
+        ["name"] = boss.Name,
+        ["rarity"] = (int)boss.Rarity,
+        ["color"] = boss.Color,
+        ["max_attack"] = boss.MaxAttack,
+        ["max_defence"] = boss.MaxDefence,
+        ["botm"] = boss.Found is not BossOrigin.month ? ""
+            : turn.Economy.Bosses.Recruiting.Guests[MonthOf(turn)].Boss == boss.Type ? "current"
+            : "previous",
+        ["campaign"] = boss.Found is BossOrigin.las_vegas ? boss.Found : "",
+    };
+
+    private static int MonthOf(Turn turn) => LocalTime(turn).Month;
+
+    private static DateTime LocalTime(Turn turn) => TimeZoneInfo.ConvertTimeFromUtc(turn.Now, turn.Settings.Clock.LocalTimeZone);
+
+    private static DateTime EndOfMonth(Turn turn)
+    {
+        var now = LocalTime(turn);
+        return turn.Now + (new DateTime(now.Year, now.Month, 1).AddMonths(1) - now);
+    }
+
+    /// <summary>Every few weeks people come from everywhere, for some days.</summary>
+    private static TimeSpan EventLeft(Turn turn)
+    {
+        var rules = turn.Economy.Pvp.Rules;
+        var into = turn.Get<Town>(0).DaysUntil(turn.Now) % rules[BattleRule.WorldEventEvery];
+        return TimeSpan.FromDays(Math.Max(0, rules[BattleRule.WorldEventDays] - into));
+    }
+}
