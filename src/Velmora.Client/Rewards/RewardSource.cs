@@ -17,6 +17,8 @@ public sealed record RewardSource(string titleKey, string picture, params string
     public static readonly RewardSource ClanChest = new("here_is_your_clan_chest_upper", "chest_golden", FOR_YOU);
     public static readonly RewardSource Recruits = new("boss_recruit_resume_title", "hat");
 
+    public static readonly RewardSource Training = new("boss_training_result_title", "dumbbell");
+
     public static readonly RewardSource Workshop = new("workshop_ready_title", "gear", "workshop_production_ready");
 
     public static readonly RewardSource Library =
@@ -32,7 +34,7 @@ public sealed record RewardSource(string titleKey, string picture, params string
     public string packName { get; init; } = "";
 
     /// <summary>Otherwise only the best things come on stage, and the others just fall into their places.</summary>
-    public bool AreAllOnStage => this == Recruits;
+    public bool AreAllOnStage => this == Recruits || this == Training;
 
     public string Message => string.Join('\n', messageKeys.Select(Say));
 

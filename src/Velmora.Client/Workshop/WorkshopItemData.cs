@@ -1,43 +1,26 @@
 namespace Velmora.Data;
 
-/// <summary>What one piece takes of a material.</summary>
-public sealed record WorkshopProductionItem(E_ItemType itemType, int requiredAmount)
+/// <summary>A booster that the workshop can make.</summary>
+public sealed class WorkshopItemData(JSONNode p_recipe) : BenchRecipe(p_recipe, "crafting_time", "production_materials")
 {
-    public int AvailableAmount => SharedData.resourcesData.GetItemAmount(itemType);
+    private readonly E_ItemType itemType = WireWords.Read<E_ItemType>($"item_{p_recipe["item"]}");
+    private readonly int workshopRequirement = p_recipe["unlock_requirements"]["workshop"];
 
-    public bool IsMet => AvailableAmount >= requiredAmount;
-}
-
-/// <summary>A booster that the workshop can make, and what it takes.</summary>
-public sealed class WorkshopItemData(JSONNode p_recipe)
-{
-    public readonly E_ItemType itemType = WireWords.Read<E_ItemType>($"item_{p_recipe["item"]}");
-
-    /// <summary>Seconds and cash for each piece.</summary>
-    public readonly int craftingTime = p_recipe["crafting_time"];
-    public readonly int craftingCost = p_recipe["cash"];
-
-    public readonly int workshopRequirement = p_recipe["unlock_requirements"]["workshop"];
-
-    public readonly bool isResearchRequirementMet =
+    private readonly bool isResearchRequirementMet =
         p_recipe["unlock_requirements"]["researches"].Members.All(research => research.Value == "completed");
 
-    public readonly IReadOnlyList<WorkshopProductionItem> productionItemsList =
+    public override string Title => LocalizationManager.GetKeyValue($"{itemType}");
+
+    public override string Description => LocalizationManager.GetItemDescription(itemType, p_highlightMainValue: true);
+
+    public override Look Picture => GameLocalDatabase.GetItemSprite(itemType);
+
+    public override string Owned => $"x{Notation.SpacedNumber(SharedData.resourcesData.GetItemAmount(itemType))}";
+
+    public override IReadOnlyList<(string Text, bool IsMet)> Requirements =>
     [
-        .. p_recipe["production_materials"].Select(material =>
-            new WorkshopProductionItem(WireWords.Read<E_ItemType>($"item_{material["item"]}"), material["required"])),
+        (LocalizationManager.GetKeyValue("workshop_level_required", ("{workshop_level}", workshopRequirement)),
+            BuilderSystem.Instance.GetHighestLevel(E_EmpireBuildingType.workshop) >= workshopRequirement),
+        (LocalizationManager.GetKeyValue("research_required_message", ("{research_name}", Title)), isResearchRequirementMet),
     ];
-
-    public string ItemName => LocalizationManager.GetKeyValue($"{itemType}");
-
-    public bool IsLevelMet => BuilderSystem.Instance.GetHighestLevel(E_EmpireBuildingType.workshop) >= workshopRequirement;
-
-    public bool IsUnlocked => IsLevelMet && isResearchRequirementMet;
-
-    /// <summary>How many pieces can be paid now. What costs nothing sets no limit.</summary>
-    public int PayablePieces => productionItemsList
-        .Select(material => (Owned: material.AvailableAmount, Required: material.requiredAmount))
-        .Append((Owned: SharedData.resourcesData.Cash, Required: craftingCost))
-        .Where(part => part.Required > 0)
-        .Min(part => (int?)(part.Owned / part.Required)) ?? int.MaxValue;
 }

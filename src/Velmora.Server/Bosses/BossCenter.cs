@@ -53,7 +53,7 @@ internal static class BossCenter
             turn.Happened(Deed.boss_recruit, $"{(int)turn.Economy.Bosses.Bosses[boss].Rarity}");
         }
 
-        return turn.DescribeBossPower().Add(new Json { ["bosses"] = [.. drawn.Select(turn.Give)] });
+        return turn.DescribeMansion().Add(new Json { ["bosses"] = [.. drawn.Select(turn.Give)] });
     }
 
     private static void Pay(Turn turn, E_BossRecruitType pool, int amount, E_CurrencyType currency)

@@ -57,7 +57,7 @@ internal sealed record Collection<T>(
         {
             turn.Player.Purse.Pay(Cash, cost);
             turn.Happened(Deed, times: fighter.Level - level);
-            return answer.Add(turn.DescribeBossPower());
+            return answer.Add(turn.DescribeMansion()).Add(turn.DescribeArmoury());
         }
 
         // Only a look: everything goes back.

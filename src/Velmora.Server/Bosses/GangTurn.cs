@@ -14,7 +14,17 @@ internal static class GangTurn
             E_EmpireBuildingType.weapon_storage, Yield.duplicate_weapon_capacity, turn.Player.Gang.Weapons.Values, weapons);
 
         /// <summary>What the mansion tells of those who live there.</summary>
-        public Json DescribeBossPower() => new() { ["boss_power"] = turn.PowerOfBosses(turn.Player) };
+        public Json DescribeMansion() => turn.DescribeHome("boss", turn.Player.Gang.Bosses.Values, turn.PowerOfBosses(turn.Player));
+
+        /// <summary>And the armoury.</summary>
+        public Json DescribeArmoury() => turn.DescribeHome("weapon", turn.Player.Gang.Weapons.Values, turn.PowerOfWeapons(turn.Player));
+
+        private Json DescribeHome(string name, IReadOnlyCollection<Fighter> owned, int power) => new()
+        {
+            [$"{name}_collected"] = owned.Count,
+            [$"{name}_duplicate"] = owned.Sum(one => one.Duplicates),
+            [$"{name}_power"] = power,
+        };
 
         public Json Give(E_BossType boss) =>
             Describe(turn.Economy.Bosses.Bosses[boss], "boss", isNew: turn.Player.Gang.Add(boss));

@@ -39,9 +39,9 @@ internal static class TrainingCamp
         return Bench.AddPiece(turn);
     }
 
-    public static Json Collect(Turn turn) => Bench.Collect(turn, bench => Take(turn, bench)).Add(turn.DescribeBossPower());
+    public static Json Collect(Turn turn) => Bench.Collect(turn, bench => Take(turn, bench)).Add(turn.DescribeMansion());
 
-    public static Json Finish(Turn turn) => Bench.Finish(turn, bench => Take(turn, bench)).Add(turn.DescribeBossPower());
+    public static Json Finish(Turn turn) => Bench.Finish(turn, bench => Take(turn, bench)).Add(turn.DescribeMansion());
 
     private static Value Take(Turn turn, Building bench)
     {

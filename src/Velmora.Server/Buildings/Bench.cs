@@ -12,13 +12,16 @@ internal sealed class Bench(E_EmpireBuildingType type, Func<Turn, Building, Work
     /// <summary>What is on it, if anything.</summary>
     public static Json Progress(Building? bench) => new()
     {
-        ["produce_item"] = bench is null ? ""
-            : bench.Product is not E_ItemType.item_unknown ? WireWords.NameOf(bench.Product)
-            : bench.Training is not E_BossTrainingType.unknown ? $"{bench.Training}"
-            : "",
+        ["produce_item"] = bench is null ? "" : ProductOf(bench),
         ["produce_amount"] = bench?.Stock ?? 0,
         ["produce_time_left"] = bench?.Production ?? Countdown.None,
     };
+
+    /// <summary>On the wire.</summary>
+    public static string ProductOf(Building bench) =>
+        bench.Product is not E_ItemType.item_unknown ? WireWords.NameOf(bench.Product)
+        : bench.Training is not E_BossTrainingType.unknown ? $"{bench.Training}"
+        : "";
 
     public Building? Find(Turn turn) => turn.Player.City.Buildings.Find(building => building.Type == type);
 

@@ -16,7 +16,7 @@ internal static class PowerFeature
         // Wounds take no power, and sums are also told when a turn is over: nothing may heal then.
         public int PowerOfBosses(Player player) => turn.SumOf(turn.Get<Gang>(player.Id).Bosses, turn.Economy.Bosses.Bosses);
 
-        private int PowerOfWeapons(Player player) => turn.SumOf(turn.Get<Gang>(player.Id).Weapons, turn.Economy.Bosses.Weapons);
+        public int PowerOfWeapons(Player player) => turn.SumOf(turn.Get<Gang>(player.Id).Weapons, turn.Economy.Bosses.Weapons);
 
         private int SumOf<T>(Dictionary<T, Fighter> owned, IReadOnlyDictionary<T, FighterKind<T>> kinds)
             where T : struct, Enum =>

@@ -3,6 +3,8 @@ namespace Velmora.Data;
 /// <summary>The trainings of the camp.</summary>
 public sealed class BossTrainingCampSO() : BenchData(E_EmpireBuildingType.boss_training_camp, "boss_training_camp")
 {
+    public override string BeginKey => "boss_training_begin";
+
     public override E_simpleDialogType CancelQuestion => E_simpleDialogType.BossTrainingCancelTraining;
 
     public override E_simpleDialogType MissingMaterials => E_simpleDialogType.BossTrainingNotEnoughMaterial;

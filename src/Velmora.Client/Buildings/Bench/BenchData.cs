@@ -31,6 +31,9 @@ public abstract class BenchData(E_EmpireBuildingType p_building, string p_reques
 
     public bool CanProduceAnything => recipes.Exists(recipe => recipe is { IsUnlocked: true, PayablePieces: > 0 });
 
+    /// <summary>Of what stands on the key that begins.</summary>
+    public abstract string BeginKey { get; }
+
     /// <summary>The question before a batch is given up.</summary>
     public abstract E_simpleDialogType CancelQuestion { get; }
 

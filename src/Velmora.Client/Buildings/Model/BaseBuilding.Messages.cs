@@ -47,7 +47,7 @@ public sealed partial class BaseBuilding
 
         if (p_news["produce_item"].Exists)
         {
-            produceItem = WireWords.Read<E_ItemType>($"item_{p_news["produce_item"]}");
+            produceItem = p_news["produce_item"];
         }
 
         Take(p_news["research_extra"], extra =>

@@ -42,7 +42,7 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
     public int produceType;
 
     /// <summary>What a workshop makes.</summary>
-    public E_ItemType produceItem;
+    public string produceItem = "";
 
     public List<UpgradeRequirement> upgradeRequirementList = [];
     public int upgradeCashRequired;
@@ -139,6 +139,9 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
         _ => Math.Max(CurrentLevel.CollectBonus, 1),
     };
 
+    /// <summary>Of a mansion or an armoury.</summary>
+    public bool HasEnoughStorageCapacity(int p_duplicates) => duplicateValue + p_duplicates <= CurrentLevel.DuplicateCapacity;
+
     public bool CanCollect => AmountToCollect > 0 && BuildingLevel > 0;
 
     /// <summary>What it yields, for its bubble and what flies to the counter.</summary>
@@ -148,7 +151,8 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
         concrete_factory => E_ItemType.item_concrete,
         steel_factory => E_ItemType.item_steel,
         casino => E_ItemType.item_casino_chips,
-        workshop => produceItem,
+        workshop => WireWords.Read<E_ItemType>($"item_{produceItem}"),
+        boss_training_camp => E_ItemType.item_boss_coins,
         library => E_ItemType.item_book_common,
         research_lab => E_ItemType.item_research_points,
         _ when IsPrestige => E_ItemType.item_research_points,

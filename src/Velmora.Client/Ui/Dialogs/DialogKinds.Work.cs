@@ -40,7 +40,7 @@ internal static partial class DialogKinds
             WorkshopCancelProduction => Ask(
                 "notification_title_workshop_cancel",
                 "notification_message_workshop_cancel",
-                ("{booster_name}", SharedData.workshopData.ProducedName)) with
+                ("{booster_name}", SharedData.workshopData.Produced?.Title ?? "")) with
             {
                 Yes = new("yes_button", CloseThen(p_yes)),
                 IsDangerous = true,
@@ -50,9 +50,12 @@ internal static partial class DialogKinds
                 "notification_title_not_workshop_enough_materials", "notification_msg_boss_training_no_materials"),
             BossTrainingNotEnoughBossCoins => Tell(
                 "notification_title_boss_training_no_boss_coins", "notification_msg_boss_training_no_boss_coins"),
-            BossTrainingCancelTraining => Ask("are_you_sure_capital", "notification_msg_boss_training_cancel") with
+            BossTrainingCancelTraining => Ask(
+                "are_you_sure_capital",
+                "notification_msg_boss_training_cancel",
+                ("{training_type}", SharedData.bossTrainingCamp.Produced?.Title ?? "")) with
             {
-                Yes = new("yes_button"),
+                Yes = new("yes_button", CloseThen(p_yes)),
                 IsDangerous = true,
             },
             _ => null,

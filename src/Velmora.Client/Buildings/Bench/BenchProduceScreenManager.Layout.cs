@@ -1,13 +1,13 @@
 namespace Velmora.Managers;
 
-public sealed partial class WorkshopProduceScreenManager
+public sealed partial class BenchProduceScreenManager
 {
     private const int MOST_MATERIALS = 5;
 
-    public WorkshopProduceScreenManager()
+    public BenchProduceScreenManager()
         : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
     {
-        requiredItems = [.. Enumerable.Range(0, MOST_MATERIALS).Select(_ => new WorkshopRequiredItemCellView())];
+        requiredItems = [.. Enumerable.Range(0, MOST_MATERIALS).Select(_ => new MaterialCellView())];
         screenRectangle = new FittedPanel
         {
             Width = 1080,
@@ -31,9 +31,9 @@ public sealed partial class WorkshopProduceScreenManager
                             Right = 0,
                             Height = 92,
                             Gap = 16,
-                            Children = [productionTime = new PriceTag("clock"), cost = new PriceTag("cash")],
+                            Children = [productionTime = new PriceTag("clock"), cost = new PriceTag("cash"), bossCoinsCost = new PriceTag("boss_coins")],
                         },
-                        new Button("workshop_produce") { Name = "Start", Width = 560, Tapped = StartproductionButton },
+                        startButton = new Button { Name = "Start", Width = 560, Tapped = StartproductionButton },
                     ],
                 },
                 screenTitleLabel = new TitleRibbon(),

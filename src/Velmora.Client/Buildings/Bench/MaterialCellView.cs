@@ -1,14 +1,14 @@
 namespace Velmora.Managers;
 
 /// <summary>A material: how many there are, and how many a piece takes. A tap says where it comes from.</summary>
-public sealed class WorkshopRequiredItemCellView : TweenButton
+public sealed class MaterialCellView : TweenButton
 {
     private readonly Image itemImage;
     private readonly Label availableAmountLabel;
 
-    private WorkshopProductionItem? material;
+    private BenchMaterial? material;
 
-    public WorkshopRequiredItemCellView()
+    public MaterialCellView()
     {
         (Width, Height, Tapped) = (172, 200, ShowTooltip);
         Children =
@@ -18,7 +18,7 @@ public sealed class WorkshopRequiredItemCellView : TweenButton
         ];
     }
 
-    public void SetData(WorkshopProductionItem? p_material)
+    public void SetData(BenchMaterial? p_material)
     {
         (material, IsActive) = (p_material, p_material is not null);
         if (p_material is null)

@@ -1,9 +1,9 @@
 namespace Velmora.Managers;
 
 /// <summary>A recipe that can be used. While it is on the workbench one sees how far it is, and can have more or less of it.</summary>
-public sealed class WorkshopItemUnlockedCellView : Node
+public sealed class BenchUnlockedCellView : Node
 {
-    private readonly WorkshopItemCard card;
+    private readonly BenchCard card;
     private readonly Button produceButton, collectButton, goldButton;
     private readonly Badge exclamationMarkObject, redBoxLabel;
     private readonly Node producingGroupObject;
@@ -11,15 +11,16 @@ public sealed class WorkshopItemUnlockedCellView : Node
     private readonly ProgressBar progressBar;
     private readonly SignButton plusButton, minusButton;
 
-    private WorkshopItemData recipe = null!;
+    private BenchData bench = null!;
+    private BenchRecipe recipe = null!;
     private WssRequest? amountChange;
 
-    public WorkshopItemUnlockedCellView() => Children =
+    public BenchUnlockedCellView() => Children =
     [
-        card = new WorkshopItemCard { Left = 0, Right = 0, Top = 8, Bottom = 8 },
-        produceButton = new Button("workshop_produce") { Right = 30, Width = 320, Tapped = ProduceButton },
+        card = new BenchCard { Left = 0, Right = 0, Top = 8, Bottom = 8 },
+        produceButton = new Button { Right = 30, Width = 320, Tapped = ProduceButton },
         exclamationMarkObject = new Badge { Right = 22, Y = 56 },
-        collectButton = new Button("workshop_collect") { Right = 30, Width = 320, Asks = () => GameManager.API.WorkshopProduceCollect() },
+        collectButton = new Button("workshop_collect") { Right = 30, Width = 320, Asks = () => GameManager.API.BenchProduceCollect(bench) },
         producingGroupObject = new Node
         {
             Right = 30,
@@ -47,21 +48,21 @@ public sealed class WorkshopItemUnlockedCellView : Node
         },
     ];
 
-    private static WorkshopData Data => SharedData.workshopData;
 
-    private bool IsOnWorkbench => Data.Produced == recipe;
+    private bool IsOnWorkbench => bench.Produced == recipe;
 
-    public void SetData(WorkshopItemData p_recipe)
+    public void SetData(BenchData p_bench, BenchRecipe p_recipe)
     {
-        recipe = p_recipe;
+        (bench, recipe) = (p_bench, p_recipe);
         card.SetData(p_recipe, p_isLocked: false);
-        produceButton.Name = $"produce_{WireWords.NameOf(p_recipe.itemType)}";
+        produceButton.Text = LocalizationManager.GetKeyValue(p_bench.BeginKey);
+        produceButton.Name = $"produce_{p_recipe.name}";
         ShowProgress();
     }
 
     public void ShowProgress()
     {
-        var (isFree, isDone) = (Data.Produced is null, WorkshopData.Building is { IsProducing: false });
+        var (isFree, isDone) = (bench.Produced is null, bench.Building is { IsProducing: false });
         produceButton.IsActive = !IsOnWorkbench;
         produceButton.IsInteractable = isFree;
         card.Opacity = isFree || IsOnWorkbench ? 1 : 0.55;
@@ -70,57 +71,62 @@ public sealed class WorkshopItemUnlockedCellView : Node
         producingGroupObject.IsActive = IsOnWorkbench && !isDone;
         if (producingGroupObject.IsActive)
         {
-            ShowBatch(WorkshopData.Building!.ProduceTime);
+            ShowBatch(bench.Building!.ProduceTime);
         }
     }
 
     private void ShowBatch(int p_timeLeft)
     {
         var isWaiting = amountChange is { IsOver: false };
-        producingLabel.Text = $"x{Data.PiecesLeft}";
+        producingLabel.Text = $"x{bench.PiecesLeft}";
         redBoxLabel.Text = recipe.PayablePieces > 0 ? $"{Math.Min(recipe.PayablePieces, 99)}" : "";
         plusButton.IsInteractable = recipe.PayablePieces > 0 && !isWaiting;
         minusButton.IsInteractable = !isWaiting;
-        progressBar.Share = 1 - (double)p_timeLeft / (Data.PiecesLeft * recipe.craftingTime);
+        progressBar.Share = 1 - (double)p_timeLeft / (bench.PiecesLeft * recipe.seconds);
         progressBar.Text = Notation.ShortDate(p_timeLeft);
         goldButton.Price = TimeSkip.GoldCost(p_timeLeft);
     }
 
     private void ProduceButton()
     {
-        ScreensManager.Instance.Screen<WorkshopProduceScreenManager>().SetScreenData(recipe);
+        ScreensManager.Instance.Screen<BenchProduceScreenManager>().SetScreenData(bench, recipe);
         ScreensManager.Instance.ShowScreen(E_ScreenName.WorkshopProduce);
     }
 
     private void ProduceMoreButton()
     {
-        amountChange = GameManager.API.WorkshopProduceMore(recipe);
+        if (!bench.HasRoom(bench.PiecesLeft + 1))
+        {
+            return;
+        }
+
+        amountChange = GameManager.API.BenchProduceMore(bench, recipe);
         ShowProgress();
     }
 
     /// <summary>Without its last piece nothing is left of a batch.</summary>
     private void ProduceLessButton()
     {
-        if (Data.PiecesLeft < 2)
+        if (bench.PiecesLeft < 2)
         {
             ScreensManager.Instance.ShowSimpleDialog(
-                E_simpleDialogType.WorkshopCancelProduction, () => GameManager.API.WorkshopProduceCancel());
+                bench.CancelQuestion, () => GameManager.API.BenchProduceCancel(bench));
             return;
         }
 
-        amountChange = GameManager.API.WorkshopProduceLess(recipe);
+        amountChange = GameManager.API.BenchProduceLess(bench, recipe);
         ShowProgress();
     }
 
     private WssRequest? FinishNowButton()
     {
-        var timeLeft = WorkshopData.Building?.ProduceTime ?? 0;
+        var timeLeft = bench.Building?.ProduceTime ?? 0;
         if (!BuilderSystem.PayOrShop(TimeSkip.GoldCost(timeLeft)))
         {
             return null;
         }
 
         AudioManager.PlaySound("SpendGold");
-        return GameManager.API.WorkshopProduceInstant(timeLeft);
+        return GameManager.API.BenchProduceInstant(bench, timeLeft);
     }
 }

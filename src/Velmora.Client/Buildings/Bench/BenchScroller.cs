@@ -1,17 +1,17 @@
 namespace Velmora.Managers;
 
 /// <summary>The recipes, one below the other.</summary>
-public sealed class WorkshopScroller : CellList
+public sealed class BenchScroller(Func<BenchData> p_bench) : CellList
 {
     private const double CELL_HEIGHT = 300;
 
-    private static List<WorkshopItemData> Data => SharedData.workshopData.workshopItemDataList;
+    private List<BenchRecipe> Data => p_bench().recipes;
 
     public void ShowProgress()
     {
         foreach (var (_, cell) in Cells)
         {
-            (cell as WorkshopItemUnlockedCellView)?.ShowProgress();
+            (cell as BenchUnlockedCellView)?.ShowProgress();
         }
     }
 
@@ -23,13 +23,13 @@ public sealed class WorkshopScroller : CellList
     {
         if (!Data[row].IsUnlocked)
         {
-            var locked = GetCell<WorkshopItemLockedCellView>();
+            var locked = GetCell<BenchLockedCellView>();
             locked.SetData(Data[row]);
             return locked;
         }
 
-        var cell = GetCell<WorkshopItemUnlockedCellView>();
-        cell.SetData(Data[row]);
+        var cell = GetCell<BenchUnlockedCellView>();
+        cell.SetData(p_bench(), Data[row]);
         return cell;
     }
 }

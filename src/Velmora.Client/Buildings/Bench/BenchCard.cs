@@ -1,7 +1,7 @@
 namespace Velmora.Managers;
 
-/// <summary>What every recipe shows: the booster, how many the player has, and what it does.</summary>
-public sealed class WorkshopItemCard : Node
+/// <summary>What every recipe shows: what comes of it, how many the player has, and what it is good for.</summary>
+public sealed class BenchCard : Node
 {
     public const double TEXT_LEFT = 262;
 
@@ -10,7 +10,7 @@ public sealed class WorkshopItemCard : Node
     private readonly ItemSlot itemImage;
     private readonly Label itemNameLabel, itemDescriptionLabel;
 
-    public WorkshopItemCard()
+    public BenchCard()
     {
         Look = new SkinLook(new Skin.InnerPanel());
         Children =
@@ -24,13 +24,13 @@ public sealed class WorkshopItemCard : Node
         ];
     }
 
-    public void SetData(WorkshopItemData p_recipe, bool p_isLocked)
+    public void SetData(BenchRecipe p_recipe, bool p_isLocked)
     {
-        itemImage.Icon = GameLocalDatabase.GetItemSprite(p_recipe.itemType);
+        itemImage.Icon = p_recipe.Picture;
         itemImage.Look = new SkinLook(new Skin.Slot(p_isLocked ? Tone.Grey : Tone.Violet));
         itemImage.Tint = p_isLocked ? locked : null;
-        itemImage.Amount = p_isLocked ? "" : $"x{Notation.SpacedNumber(SharedData.resourcesData.GetItemAmount(p_recipe.itemType))}";
-        itemNameLabel.Text = p_recipe.ItemName;
-        itemDescriptionLabel.Text = LocalizationManager.GetItemDescription(p_recipe.itemType, p_highlightMainValue: true);
+        itemImage.Amount = p_isLocked ? "" : p_recipe.Owned;
+        itemNameLabel.Text = p_recipe.Title;
+        itemDescriptionLabel.Text = p_recipe.Description;
     }
 }
