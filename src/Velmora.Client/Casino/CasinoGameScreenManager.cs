@@ -132,21 +132,10 @@ public abstract class CasinoGameScreenManager() : BaseScreenManager(E_ScreenType
     }
 
     /// <summary>The room, the name of the game, the way out and the counters.</summary>
-    protected Node[] Room(Picture p_room, string p_title, params ResourceCounter[] p_counters)
+    protected new Node[] Room(Picture p_room, string p_title, params ResourceCounter[] p_counters)
     {
         Counters = p_counters;
-        foreach (var counter in p_counters)
-        {
-            (counter.Left, counter.Top, counter.Width) = (40, 24, 330);
-        }
-
-        return
-        [
-            new Image(new PictureLook(p_room, 1242, 2208)) { Left = 0, Top = 0, Width = 1242 },
-            .. p_counters,
-            new TitleRibbon(p_title) { Top = 96, Width = 882, Height = 112 },
-            new CloseButton { Top = 110, Right = 34 },
-        ];
+        return BaseScreenManager.Room(p_room, p_title, p_counters);
     }
 
     protected void HoldCounters(bool p_state)

@@ -15,9 +15,9 @@ public sealed record RewardSource(string titleKey, string picture, params string
     public static readonly RewardSource VipGoldChest = new("the_gold_chest_upper", "chest_vip_golden", FOR_YOU);
     public static readonly RewardSource GoldenMachineChest = new("here_is_your_bonus_chest_upper", "chest_wooden", FOR_YOU);
     public static readonly RewardSource ClanChest = new("here_is_your_clan_chest_upper", "chest_golden", FOR_YOU);
-    public static readonly RewardSource Recruits = new("boss_recruit_resume_title", "hat");
+    public static readonly RewardSource Recruits = new("boss_recruit_resume_title", "hat") { claimedKey = "bosses_claimed" };
 
-    public static readonly RewardSource Training = new("boss_training_result_title", "dumbbell");
+    public static readonly RewardSource Training = new("boss_training_result_title", "dumbbell") { claimedKey = "bosses_claimed" };
 
     public static readonly RewardSource Workshop = new("workshop_ready_title", "gear", "workshop_production_ready");
 

@@ -1,0 +1,92 @@
+namespace Velmora.Managers;
+
+/// <summary>The bosses of a pool in a ring, one of them in the light. It turns by itself and by a swipe.</summary>
+public sealed class BossShowreel : Node, IHorizontalSwipeable
+{
+    private const int CARDS = 5;
+    private const int MIDDLE = 2;
+    private const double DISTANCE = 440;
+    private const double SMALL = 0.62;
+    private const double SECONDS = 0.3;
+    private const int SECONDS_TO_STAY = 4;
+
+    private readonly BossCard[] cards = [.. Enumerable.Range(0, CARDS).Select(_ => new BossCard(width: 500) { IsTouchable = false })];
+    private readonly Node[] slots;
+    private readonly RoutineHandle turning = new();
+
+    private IReadOnlyList<BossData> bosses = [];
+    private int showreelIndex;
+    private int autoSlideTime;
+
+    public BossShowreel()
+    {
+        Height = 700;
+        slots = [.. cards.Select(card => new Node { Width = card.Width, Height = card.Height, Children = [card] })];
+        Children = [new ShowreelHorizontalSwipe { target = this, Children = slots }];
+    }
+
+    /// <summary>Hears who has come into the light.</summary>
+    public required Action<BossData> Changed { get; init; }
+
+    public void InitBossShowreel(IReadOnlyList<BossData> p_bosses, int p_first)
+    {
+        turning.Stop();
+        (bosses, showreelIndex, autoSlideTime) = (p_bosses, p_first, SECONDS_TO_STAY);
+        IsActive = bosses.Count > 0;
+        Rest();
+    }
+
+    public void SlideShowreel(int p_direction) => Run(C_Turn(p_direction == 1 ? 1 : -1), turning, IfRunning.Keep);
+
+    protected override void OnCreated() => WhileEnabled(GameManager.OnTimersUpdate, CountDown);
+
+    private BossData BossAt(int p_place) => bosses[((showreelIndex + p_place - MIDDLE) % bosses.Count + bosses.Count) % bosses.Count];
+
+    private void CountDown()
+    {
+        if (bosses.Count > 1 && --autoSlideTime <= 0)
+        {
+            SlideShowreel(1);
+        }
+    }
+
+    /// <summary>The cards stay where they are and show who stands there now.</summary>
+    private void Rest()
+    {
+        if (bosses.Count == 0)
+        {
+            return;
+        }
+
+        foreach (var (i, card) in cards.Index())
+        {
+            var boss = BossAt(i);
+            card.Display(boss.bossType, boss.bossColorType, level: 0, boss.bossRarityValue);
+            card.IsChosen = i == MIDDLE;
+            var slot = slots[i];
+            (slot.X, slot.Scale, slot.Opacity, slot.Order) = ((i - MIDDLE) * DISTANCE, ScaleAt(i), OpacityAt(i), -Math.Abs(i - MIDDLE));
+        }
+
+        Changed(BossAt(MIDDLE));
+    }
+
+    private async Routine C_Turn(int p_step)
+    {
+        autoSlideTime = SECONDS_TO_STAY;
+        foreach (var (i, slot) in slots.Index())
+        {
+            var place = i - p_step;
+            slot.MoveXTo((place - MIDDLE) * DISTANCE, SECONDS, Ease.InOutSine);
+            slot.ScaleTo(ScaleAt(place), SECONDS, Ease.InOutSine);
+            slot.FadeTo(OpacityAt(place), SECONDS);
+        }
+
+        await Wait.Seconds(SECONDS);
+        showreelIndex += p_step;
+        Rest();
+    }
+
+    private static double ScaleAt(int p_place) => p_place == MIDDLE ? 1 : SMALL;
+
+    private static double OpacityAt(int p_place) => p_place == MIDDLE ? 1 : p_place is < 0 or >= CARDS ? 0 : 0.45;
+}

@@ -1,0 +1,79 @@
+using Velmora.Art;
+
+namespace Velmora.Managers;
+
+/// <summary>A place where bosses are recruited, with three of them. A tap leads there.</summary>
+public sealed class RecruitBanner : TweenButton
+{
+    private const double TEXT_LEFT = 44;
+
+    private readonly E_BossRecruitType pool;
+    private readonly Tone tone;
+    private readonly Button priceButton;
+    private readonly Image ticketImage;
+    private readonly Badge badge;
+    private readonly TimePlate timeLeft;
+
+    public RecruitBanner(E_BossRecruitType p_pool, Tone p_tone)
+    {
+        (pool, tone) = (p_pool, p_tone);
+        (Name, Left, Right, Height, animationTargetScale) = ($"recruit_{p_pool}", 0, 0, 360, 0.98);
+        Tapped = Open;
+        Children =
+        [
+            new LocalizeString($"boss_center_{p_pool}", Letters.Title with { Size = 74 }) { Left = TEXT_LEFT, Top = 22, MaxWidth = 560, Shrinks = true },
+            new LocalizeString($"boss_center_{p_pool}_message", Letters.Sentence with { Size = 34 })
+            {
+                Left = TEXT_LEFT, Top = 110, Width = 520, Align = Align.Left, MaxLines = 2,
+            },
+            priceButton = new Button(colour: p_pool is E_BossRecruitType.daily ? Tone.Green : Tone.Gold)
+            {
+                Name = $"open_{p_pool}", Left = TEXT_LEFT - 10, Bottom = 40, Width = 330, Tapped = Open,
+            },
+            ticketImage = new Image { Left = 390, Bottom = 40, Width = 110 },
+            timeLeft = new TimePlate { Left = TEXT_LEFT, Bottom = 8 },
+            badge = new Badge { Right = 4, Top = -12 },
+        ];
+    }
+
+    /// <summary>Of those on the poster.</summary>
+    private int UsualRarity => pool switch
+    {
+        E_BossRecruitType.legendary => 5,
+        E_BossRecruitType.general => 1,
+        E_BossRecruitType.daily => 3,
+        _ => 4,
+    };
+
+    private static BossCenterDatabase Center => SharedData.bossCenterDatabase;
+
+    public void Show()
+    {
+        var faces = Center.BossesOf(pool).OrderBy(boss => Math.Abs(boss.bossRarityValue - UsualRarity)).ThenBy(boss => !boss.IsFromCampaign)
+            .Take(3).Select(boss => Catalogue.Bosses.First(one => $"boss_{one.Name}" == $"{boss.bossType}")).ToList();
+        Look = faces.Count == 3
+            ? new SkinLook(new Skin.GuestBanner(tone, faces[0], faces[1], faces[2]))
+            : new SkinLook(new Skin.Banner(tone));
+        var tickets = BossCenterDatabase.TicketsFor(pool);
+        var isFree = pool is E_BossRecruitType.daily && BossCenterDatabase.IsFreeRecruitReady;
+        priceButton.Text = isFree ? LocalizationManager.GetKeyValue("free_upper") : "";
+        priceButton.Price = isFree ? null : Center.GetRecruitCost(pool, 1);
+        (ticketImage.Look, ticketImage.IsActive) = (GameLocalDatabase.GetItemSprite(BossCenterDatabase.TicketOf(pool)), tickets > 0);
+        badge.Text = isFree || tickets > 0 ? "!" : "";
+        ShowTimeLeft();
+    }
+
+    /// <summary>Until it goes, or until the next one comes for nothing.</summary>
+    public void ShowTimeLeft()
+    {
+        var left = pool switch
+        {
+            E_BossRecruitType.world_recruit => Center.WorldEventTimer.AccurateTimeLeft,
+            E_BossRecruitType.daily => SharedData.nextBossRecruitTimer.AccurateTimeLeft,
+            _ => 0,
+        };
+        timeLeft.Text = left > 0 ? Notation.ShortDate(left) : "";
+    }
+
+    private void Open() => BossRecruitScreenManager.Open(pool);
+}
