@@ -16,6 +16,7 @@ internal sealed class AccountSession
     public string tempUsername = "";
     public string tempUsernameProposal = "";
     public bool isAccountSecured;
+    public bool isWeaponCollectionOpen;
     public string tempRecoverCode = "";
     public string lettersFolder = "";
     public string securedRelatedUsernameAccount = "";

@@ -42,7 +42,7 @@ public sealed partial class ClanLeagueResultScreenManager
                     Children =
                     [
                         new InnerPanel(),
-                        divisionSunray = new Node { Y = 40, Width = 2, Height = 2, Look = Pictures.Part("reveal_rays"), Opacity = 0.5 },
+                        divisionSunray = new Node { Y = 40, Width = CentredLook.Breadth, Height = CentredLook.Breadth, Look = Pictures.Part("reveal_rays"), Opacity = 0.5 },
                         oldDivisionBox = new DivisionBadge(height: 230) { Y = 36 },
                         newDivisionBox = new DivisionBadge(height: 230) { Y = 36 },
                         leaguePromotionLabel = new Label("", Letters.Name) { Bottom = 22 },

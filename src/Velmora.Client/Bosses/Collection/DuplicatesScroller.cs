@@ -1,0 +1,52 @@
+namespace Velmora.Managers;
+
+/// <summary>What can be merged, one card a piece.</summary>
+public sealed class DuplicatesScroller : CellList
+{
+    private const double WIDTH = 212;
+    private const double LINE_HEIGHT = 302;
+
+    private IReadOnlyList<ItemCollected> duplicates = [];
+    private IReadOnlySet<int> chosen = new HashSet<int>();
+
+    public DuplicatesScroller() => Columns = 5;
+
+    /// <summary>Hears the place of a card.</summary>
+    public required Action<int> Picked { get; init; }
+
+    public void Display(IReadOnlyList<ItemCollected> p_duplicates, IReadOnlySet<int> p_chosen)
+    {
+        (duplicates, chosen) = (p_duplicates, p_chosen);
+        Reload();
+    }
+
+    protected override int GetNumberOfCells() => duplicates.Count;
+
+    protected override double GetCellViewSize(int row) => LINE_HEIGHT;
+
+    protected override Node GetCellView(int row)
+    {
+        var cell = GetCell<DuplicateCell>();
+        cell.Show(duplicates[row], chosen.Contains(row), () => Picked(row));
+        return cell;
+    }
+
+    private sealed class DuplicateCell : Node
+    {
+        private readonly BossCard card;
+        private readonly Image check;
+
+        public DuplicateCell() => Children =
+        [
+            card = new BossCard(WIDTH),
+            check = new Image(Pictures.Icon("check")) { Width = 110, IsTouchable = false },
+        ];
+
+        public void Show(ItemCollected p_item, bool p_isChosen, Action p_tapped)
+        {
+            card.Display(p_item.Face, p_item.Title, level: 0, p_item.rarity);
+            (card.Name, card.Tapped, card.IsChosen, check.IsActive) = ($"duplicate_{p_item.Key}", p_tapped, p_isChosen, p_isChosen);
+            card.Opacity = p_isChosen ? 0.6 : 1;
+        }
+    }
+}
