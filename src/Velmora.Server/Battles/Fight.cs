@@ -16,9 +16,17 @@ public sealed class Fight
     public Dictionary<E_ItemType, int> Boosters { get; set; } = [];
     public Dictionary<E_ItemType, int> Thrown { get; set; } = [];
 
+    /// <summary>What a boss in a tank has at the beginning, from 0 to 1.</summary>
+    public float TankLeft { get; set; } = 1;
+
+    /// <summary>Lost ones before this one, against the same rivals: those still have their wounds.</summary>
+    public List<Round> Rounds { get; set; } = [];
+
     /// <summary>The player's game gives it up a little earlier.</summary>
     public bool IsTooLate(DateTime now) => now >= Began.AddSeconds(BattleLimits.SERVER_TIME_OUT);
 }
+
+public sealed record Round(TimeSpan Time, Dictionary<E_ItemType, int> Thrown);
 
 /// <summary>An opposing boss with all that he has, weapon included.</summary>
 public readonly record struct Rival(E_BossType Boss, float Attack, float Defence);

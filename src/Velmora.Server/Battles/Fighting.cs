@@ -8,9 +8,11 @@ internal static class Fighting
     extension(Turn turn)
     {
         /// <summary>Lets a fight begin with the team and the boosters that the request names. One that is still open is lost.</summary>
-        public Fight Begin(E_BattleType type, IEnumerable<BossWeaponPairData> rivals)
+        /// <param name="tankLeft">What an earlier fight has left of a boss in a tank.</param>
+        public Fight Begin(E_BattleType type, IReadOnlyList<BossWeaponPairData> rivals, float tankLeft = 1)
         {
             turn.GiveUp();
+            BattleSide.LineUp(rivals, tankLeft);
             var team = turn.ChosenTeam(turn.Economy.Pvp.Rules[BattleRule.Fit]);
             return turn.Player.Fights.Open = new Fight
             {
@@ -20,6 +22,7 @@ internal static class Fighting
                 Team = [.. team],
                 Boosters = turn.ChosenBoosters(type),
                 Rivals = [.. rivals.Select(Describe)],
+                TankLeft = tankLeft,
             };
         }
 
@@ -37,11 +40,11 @@ internal static class Fighting
             if (report.Doubt is { } doubt)
             {
                 turn.Settings.Log($"{turn.Player.Account.Name}'s fight {fight.Id} {doubt}.");
-                return turn.End(fight, hasWon: false, _ => 0, beaten: []);
+                return turn.End(fight, hasWon: false, _ => 0);
             }
 
             var hasWon = report.Result is E_BattleResult.win && !fight.IsTooLate(turn.Now);
-            return turn.End(fight, hasWon, hasWon ? report.LeftOf : _ => 0, report.Beaten);
+            return turn.End(fight, hasWon, hasWon ? report.LeftOf : _ => 0) with { Beaten = report.Beaten, TankLeft = report.TankLeft };
         }
 
         /// <summary>The player has lost a fight that was begun and never ended.</summary>
@@ -49,10 +52,14 @@ internal static class Fighting
         {
             if (turn.Player.Fights.Open is { } fight)
             {
-                var outcome = turn.End(fight, hasWon: false, _ => 0, beaten: []);
+                var outcome = turn.End(fight, hasWon: false, _ => 0);
                 if (fight.Type is E_BattleType.pvp)
                 {
                     Attack.Settle(turn, outcome);
+                }
+                else
+                {
+                    StageFight.Lose(turn, outcome);
                 }
             }
         }
@@ -73,17 +80,14 @@ internal static class Fighting
             return new Json { ["boosters"] = turn.DescribeBooster(item) };
         }
 
-        private Outcome End(Fight fight, bool hasWon, Func<Pair, double> left, IReadOnlyList<E_BossType> beaten)
+        private Outcome End(Fight fight, bool hasWon, Func<Pair, double> left)
         {
             fight.Team.ForEach(pair => turn.Wound(pair, left(pair)));
             turn.Player.Fights.Open = null;
-            return new Outcome(fight, hasWon, beaten);
+            return new Outcome(fight, hasWon, Beaten: [], fight.TankLeft);
         }
     }
 
-    private static Rival Describe(BossWeaponPairData unit)
-    {
-        unit.InitializeLoadedValues();
-        return new Rival(WireWords.Read<E_BossType>($"boss_{unit.Boss!.name}"), unit.original_attack_power, unit.TotalBattleDefence);
-    }
+    private static Rival Describe(BossWeaponPairData unit) =>
+        new(WireWords.Read<E_BossType>($"boss_{unit.Boss!.name}"), unit.original_attack_power, unit.BattleDefence);
 }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using Velmora.API.PVP;
@@ -7,11 +8,15 @@ namespace Velmora.Server.Battles;
 
 /// <summary>How a fight has ended, as far as the server believes it.</summary>
 /// <param name="Beaten">The rivals who are dead.</param>
-public sealed record Outcome(Fight Fight, bool HasWon, IReadOnlyList<E_BossType> Beaten);
+/// <param name="TankLeft">What a boss in a tank has left of his defence, from 0 to 1.</param>
+public sealed record Outcome(Fight Fight, bool HasWon, IReadOnlyList<E_BossType> Beaten, float TankLeft);
 
 /// <summary>What a player's game says about the end of a fight.</summary>
 internal sealed class Report
 {
+    /// <summary>Whoever has survived has something left.</summary>
+    private const float Scratch = 0.01f;
+
     private readonly Turn _turn;
     private readonly Fight _fight;
     private readonly Dictionary<string, float> _left;
@@ -32,27 +37,50 @@ internal sealed class Report
         _turn.Message["verify"] != ResultDigest.Of($"{_fight.Id}", Result) ? "wasn't reported by the game"
         : Beaten.Except(_fight.Rivals.Select(rival => rival.Boss)).Any() || !_fight.Team.All(pair => _left.ContainsKey(NameOf(pair)))
             ? "names others than those who fought"
-        : Result is E_BattleResult.win && !CanBeWon() ? "can't have been won"
+        : Result is E_BattleResult.win && !CanBeat(_fight.Rivals) ? "can't have been won"
         : null;
+
+    /// <summary>More harm than can be true hasn't been done.</summary>
+    public float TankLeft
+    {
+        get
+        {
+            if (!float.TryParse(_turn.Message["boss_defence"], CultureInfo.InvariantCulture, out var left) || !(left < _fight.TankLeft))
+            {
+                return _fight.TankLeft;
+            }
+
+            left = Math.Max(left, Scratch);
+            var harm = 1 - left / _fight.TankLeft;
+            return CanBeat(_fight.Rivals.Select(boss => boss with { Defence = boss.Defence * harm })) ? left : _fight.TankLeft;
+        }
+    }
 
     /// <summary>The share of the defence that somebody has left.</summary>
     public double LeftOf(Pair pair) => Math.Clamp(_left[NameOf(pair)], 0, 1);
 
     private static string NameOf(Pair pair) => $"{pair.Boss}"["boss_".Length..];
 
-    private bool CanBeWon()
+    private bool CanBeat(IEnumerable<Rival> rivals)
     {
-        var boosters = _fight.Thrown.Select(one =>
-            new TeamOverviewBooster(one.Key, _turn.EffectOf(one.Key), one.Value));
-        var player = BattleSide.Fresh([.. _fight.Team.Select(_turn.Unit)], boosters);
-        var rivals = BattleSide.Fresh(
-            [
-                .. _fight.Rivals.Select(rival => new BossWeaponPairData(
-                    new TeamOverviewItem { attack = rival.Attack, defence = rival.Defence }, p_weapon: null)),
-            ],
-            []);
-        var duration = _turn.Economy.Pvp.Rules[BattleRule.BattleDuration];
-        return BattleResultCheck.CanBeWon(player, rivals, duration, (_turn.Now - _fight.Began + Countdown.Slack).TotalSeconds);
+        var thrown = _fight.Rounds.Select(round => round.Thrown).Append(_fight.Thrown).SelectMany(all => all);
+        var opponents = rivals.Select(rival =>
+            new BossWeaponPairData(new TeamOverviewItem { attack = rival.Attack, defence = rival.Defence }, p_weapon: null));
+        var seconds = (_turn.Now - _fight.Began + Countdown.Slack).TotalSeconds + _fight.Rounds.Sum(round => round.Time.TotalSeconds);
+        return BattleResultCheck.CanBeWon(
+            BattleSide.Fresh([.. _fight.Team.Select(WithAllLives)], thrown.Select(one => new TeamOverviewBooster(one.Key, _turn.EffectOf(one.Key), one.Value))),
+            BattleSide.Fresh([.. opponents], []),
+            _turn.Economy.Pvp.Rules[BattleRule.BattleDuration],
+            seconds);
+    }
+
+    /// <summary>In every round the team is fresh.</summary>
+    private BossWeaponPairData WithAllLives(Pair pair)
+    {
+        var unit = _turn.Unit(pair);
+        unit.Boss!.defence *= _fight.Rounds.Count + 1;
+        unit.Weapon!.defence *= _fight.Rounds.Count + 1;
+        return unit;
     }
 
     private T[] Read<T>(string member)

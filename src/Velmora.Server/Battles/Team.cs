@@ -72,6 +72,16 @@ internal static class Team
                 fighter.Wound = Math.Min(1, fighter.Wound + lost);
             }
         }
+
+        /// <summary>As if there had been no fight.</summary>
+        public void Heal(IEnumerable<Pair> team)
+        {
+            var gang = turn.Player.Gang;
+            foreach (var pair in team)
+            {
+                gang.Bosses[pair.Boss].Wound = gang.Weapons[pair.Weapon].Wound = 0;
+            }
+        }
     }
 
     /// <summary>As clients read it, among the player's own or the opponent's.</summary>

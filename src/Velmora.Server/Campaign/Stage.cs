@@ -27,6 +27,9 @@ public sealed record Stage(
 
     public bool HasTank => Number == InArea;
 
+    /// <summary>Its place among all, from 0 on.</summary>
+    public int Place => (Area - 1) * InArea + Number - 1;
+
     internal static Stage Read(Row row)
     {
         var stage = new Stage(

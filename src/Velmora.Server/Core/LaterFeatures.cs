@@ -13,10 +13,6 @@ internal static class LaterFeatures
         ["tutorial"] = new Json { ["main"] = -1, ["vip"] = -1, ["research_lab"] = -1, ["battle"] = -1 },
         ["online_reward"] = new Json { ["minutes"] = 0, ["rarity"] = 0, ["progress"] = 0, ["target"] = 0 },
         ["offers"] = [],
-        ["campaign_energy"] = turn.Economy.VipLevels[turn.Player.Account.VipLevel].Benefits["campaign_energy"],
-        ["campaign_energy_next"] = 0,
-        ["campaign_done_before"] = Value.Boolean(false),
-        ["campaign_completed"] = [],
         ["chat_unlock_hq_level"] = LevelOfHeadquarterThatOpensChat,
         ["friend_code"] = "",
     };

@@ -49,16 +49,18 @@ public sealed class Duels : IDocument<Duels>
     /// <summary>The latest first.</summary>
     public List<LoggedDuel> Log { get; set; } = [];
 
-    public int TurnsLeft(DateTime now) => MostTurns - Missing(now);
+    private Recovery Turns => new(Rested, TurnReturns);
+
+    public int TurnsLeft(DateTime now) => Math.Max(0, MostTurns - Turns.Missing(now));
 
     /// <summary>When the next one comes.</summary>
-    public Countdown NextTurn(DateTime now) => new(Rested - Math.Max(0, Missing(now) - 1) * TurnReturns);
+    public Countdown NextTurn(DateTime now) => Turns.Next(now);
 
     /// <summary>Refuses if there is none.</summary>
     public void TakeTurn(DateTime now)
     {
         Refuse.If(TurnsLeft(now) == 0, "no_turns");
-        Rested = (Rested > now ? Rested : now) + TurnReturns;
+        Rested = Turns.Spend(1, now);
     }
 
     public void Note(LoggedDuel duel)
@@ -66,9 +68,6 @@ public sealed class Duels : IDocument<Duels>
         Log.Insert(0, duel);
         Log = [.. Log.Take(MostLogged)];
     }
-
-    private int Missing(DateTime now) =>
-        Math.Clamp((int)Math.Ceiling((Rested - now - Countdown.Slack) / TurnReturns), 0, MostTurns);
 }
 
 /// <param name="Trophies">What he had when he was found.</param>

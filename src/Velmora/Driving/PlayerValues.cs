@@ -21,6 +21,7 @@ internal static class PlayerValues
         ["jail"] = (player, seconds) => player.Arrest(TimeSpan.FromSeconds(seconds)),
         ["jobs"] = (player, jobs) => player.Deeds.Times[$"{Deed.job_complete}"] = jobs,
         ["lots"] = (player, lots) => player.City.Lots = [.. CityPlan.Lots.Take(CityPlan.START_LOTS + lots).Select(lot => lot.id)],
+        ["stages"] = (player, stages) => player.Journey.StagesWon = stages,
         ["trophies"] = (player, trophies) => player.Account.Trophies = trophies,
         ["vip"] = (player, level) => player.Account.VipLevel = level,
         ["wins"] = (player, wins) => player.Duels.InChest = wins,

@@ -182,7 +182,6 @@ internal sealed partial class Fights : Part
     {
         var time = _last == default ? TimeSpan.Zero : turn.Now - _last;
         _last = turn.Now;
-        _energy = Math.Min(turn.Economy.VipLevels[turn.Player.Account.VipLevel].Benefits["campaign_energy"], _energy + time / EnergyReturns);
         _turns = Math.Min(MostTurns, _turns + time / TurnReturns);
     }
 
