@@ -13,34 +13,33 @@ internal static class Finals
             : [.. group.Rivals.Select(rival => new Standing(rival.Player, GainOf(turn, group, rival))).OrderByDescending(one => one.Score)];
     }
 
-    public static Json GoOn(Turn turn)
+    public static Json Ring(Turn turn)
     {
-        DrawUp(turn);
-        if (turn.Get<Week>(0).Groups.Select(turn.Get<WeeklyGroup>).MinBy(group => group.Ends) is { } next)
-        {
-            turn.Wake(End, next.Ends - turn.Now);
-        }
-
+        Settle(turn, turn.About);
         return new Json();
     }
 
-    /// <summary>What is over gets its result. Players find what they have won whenever they look in.</summary>
-    public static void DrawUp(Turn turn)
+    /// <summary>
+    /// When a group's week is over, or as soon as somebody looks if nobody could then. Its players find what they have won whenever
+    /// they look in.
+    /// </summary>
+    public static void Settle(Turn turn, long id)
     {
-        var week = turn.Get<Week>(0);
-        foreach (var id in week.Groups.FindAll(id => turn.Get<WeeklyGroup>(id).Ends <= turn.Now))
+        var group = turn.Get<WeeklyGroup>(id);
+        if (group.Final.Count > 0 || group.Ends > turn.Now)
         {
-            week.Groups.Remove(id);
-            var group = turn.Get<WeeklyGroup>(id);
-            group.Final = turn.StandingsOf(group);
-            foreach (var (place, (player, score)) in group.Final.Index())
+            return;
+        }
+
+        group.Final = turn.StandingsOf(group);
+        foreach (var (index, (rival, score)) in group.Final.Index())
+        {
+            if (turn.PlayerWith(rival) is { Account.Home: null } player)
             {
-                if (turn.PlayerWith(player) is { Account.Home: null } real)
-                {
-                    real.Contender.GainedLastWeek = score;
-                    real.Contender.Prizes.Add(id);
-                    Tell(turn, real, place + 1);
-                }
+                var contender = player.Contender;
+                (contender.Power, contender.GainedLastWeek) = (turn.PowerOf(player), score);
+                contender.Prizes.Add(id);
+                Tell(turn, player, place: index + 1);
             }
         }
     }
@@ -50,8 +49,7 @@ internal static class Finals
     {
         var prizes = turn.Player.Contender.Prizes;
         Refuse.If(prizes.Count == 0, "no_reward");
-        var group = turn.Get<WeeklyGroup>(prizes[0]);
-        var place = PlaceIn(turn, prizes[0]);
+        var (group, place) = (turn.Get<WeeklyGroup>(prizes[0]), PlaceIn(turn, prizes[0]));
         prizes.RemoveAt(0);
         var (chest, points) = PrizeOf(turn, group.League, place);
         turn.Player.Purse.Earn(ResearchPoints, points);
@@ -61,7 +59,7 @@ internal static class Finals
             ["reward"] = Describe(turn, group.League, place),
             ["content"] = chest is null ? [] : turn.Open(turn.Economy.Pvp.WeeklyChests[chest]),
             ["league_reward_available"] = Waiting(turn),
-            ["rankings"] = [.. group.Final.Select((one, i) => (Value)Rows.Describe(turn, group, one, i + 1))],
+            ["rankings"] = Rows.Describe(turn, group),
         };
     }
 
@@ -93,7 +91,7 @@ internal static class Finals
     private static void Tell(Turn turn, Player player, int place)
     {
         turn.Push([player.Id], "league_rewards_available", new Json { ["league_rewards_available"] = place });
-        turn.Happened(Deed.league_position, Rows.LevelsOf(place), who: player);
+        turn.Happened(Deed.league_position, Positions.LevelsOf(place), who: player);
         if (place == 1)
         {
             turn.Happened(Deed.win_league_weekly, who: player);

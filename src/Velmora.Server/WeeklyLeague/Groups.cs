@@ -3,9 +3,6 @@ namespace Velmora.Server.WeeklyLeague;
 /// <summary>Finds everybody rivals who are close enough to beat.</summary>
 internal static class Groups
 {
-    private const int Places = 30;
-    private const int Days = 7;
-
     /// <summary>The slowest and the fastest, compared to what is expected of the player.</summary>
     private const double Slowest = 0.3;
     private const double Fastest = 1.75;
@@ -23,86 +20,108 @@ internal static class Groups
         public WeeklyGroup OwnGroup()
         {
             var contender = turn.Player.Contender;
-            if (contender.Group is { } id && turn.Get<WeeklyGroup>(id) is var group && group.Ends > turn.Now)
+            if (contender.Group is { } last)
             {
-                return group;
+                if (turn.Get<WeeklyGroup>(last).Ends > turn.Now)
+                {
+                    return turn.Get<WeeklyGroup>(last);
+                }
+
+                Finals.Settle(turn, last);
             }
 
-            Finals.DrawUp(turn);
-            contender.Group = Find(turn, turn.Player);
+            (contender.Group, contender.Place) = (Find(turn, turn.Player), 0);
             return turn.Get<WeeklyGroup>(contender.Group.Value);
         }
     }
 
+    /// <summary>
+    /// What newcomers do counts from now on, and so it does for their rivals. Whoever has been in a league before competes with
+    /// what others have done since Monday: else it would pay to come on Sunday.
+    /// </summary>
     private static long Find(Turn turn, Player player)
     {
-        var (week, league) = (turn.Get<Week>(0), turn.Economy.Pvp.LeagueAt(player.Account.Trophies).Type);
-        var peers = PeersOf(turn, league, player.Account.Trophies);
+        var (contender, league) = (player.Contender, turn.Economy.Pvp.LeagueAt(player.Account.Trophies).Type);
+        var (ends, isNewcomer) = (Week.EndOf(turn, turn.Now), contender.Power is null);
+        var peers = PeersOf(turn, player, league, since: isNewcomer ? turn.Now : ends.AddDays(-Week.Days), ends);
         var usual = peers.ConvertAll(peer => peer.Expected).Order().ElementAtOrDefault(peers.Count / 2);
-        var expected = player.Contender.GainedLastWeek is > 0 and var before
+        var expected = contender.GainedLastWeek is > 0 and var before
             ? Math.Pow(before, WeightOfLastWeek) * Math.Pow(usual, 1 - WeightOfLastWeek)
             : usual;
-        var own = new WeeklyPlace(player.Id, turn.PowerOf(player));
-        foreach (var id in week.Groups)
+        var (own, week) = (new WeeklyPlace(player.Id, contender.Power ?? turn.PowerOf(player)), turn.Get<Week>(0));
+        week.Open.RemoveAll(open => open.Until <= turn.Now);
+        if (week.Open.Find(open => open.League == league && open.IsOfNewcomers == isNewcomer
+            && Distance(open.Expected, expected) <= Math.Log(MostApart)) is { } found)
         {
-            var open = turn.Get<WeeklyGroup>(id);
-            if (open.League == league && open.Ends > turn.Now && turn.Now < open.Formed + TimeToJoin && TryJoin(turn, open, own, expected))
-            {
-                return id;
-            }
+            Join(turn, found, own);
+            return found.Group;
         }
 
-        var group = turn.NewId();
-        var formed = turn.Get<WeeklyGroup>(group);
-        (formed.League, formed.Formed, formed.Ends) = (league, turn.Now, Week.EndOf(turn, turn.Now));
-        formed.Rivals = [own, .. Choose(peers, expected)];
-        week.Groups.Add(group);
-        turn.Wake(Finals.End, formed.Ends - turn.Now);
-        return group;
+        var id = turn.NewId();
+        var group = turn.Get<WeeklyGroup>(id);
+        (group.League, group.Ends, group.Rivals) = (league, ends, [.. Choose(peers, expected), own]);
+        var until = turn.Now + TimeToJoin;
+        week.Open.Add(new OpenGroup(id, league, until < ends ? until : ends, expected, isNewcomer));
+        turn.Wake(Finals.End, ends - turn.Now, about: id);
+        return id;
     }
 
     /// <summary>A resident makes room: the one who would have done about as much.</summary>
-    private static bool TryJoin(Turn turn, WeeklyGroup group, WeeklyPlace own, double expected)
+    private static void Join(Turn turn, OpenGroup open, WeeklyPlace own)
     {
+        var group = turn.Get<WeeklyGroup>(open.Group);
         var residents = group.Rivals.FindAll(rival => turn.PlayerWith(rival.Player).Account.Home is not null);
-        var others = group.Rivals.Except(residents).Select(rival => turn.PlayerWith(rival.Player).Contender.GainedLastWeek).ToList();
-        if (residents.Count == 0 || others.Exists(gained => gained > 0 && Distance(gained, expected) > Math.Log(MostApart)))
+        if (group.Rivals.Count >= WeeklyGroup.Places)
         {
-            return false;
+            group.Rivals.Remove(residents.MinBy(rival => Distance(ExpectedOf(rival), open.Expected))!);
         }
 
-        var like = residents.MinBy(rival => Distance(turn.ResidentOf(turn.PlayerWith(rival.Player))!.Expect(Milestone.power, Days), expected))!;
-        group.Rivals[group.Rivals.IndexOf(like)] = own;
-        return true;
+        group.Rivals.Add(own);
+        if (group.Rivals.Count >= WeeklyGroup.Places && residents.Count <= 1)
+        {
+            turn.Get<Week>(0).Open.Remove(open);
+        }
+
+        double ExpectedOf(WeeklyPlace rival) => turn.ResidentOf(turn.PlayerWith(rival.Player))?.Expect(Milestone.power, Week.Days) ?? 0;
     }
 
-    private static List<(WeeklyPlace WeeklyPlace, double Expected)> PeersOf(Turn turn, E_LeagueType league, int trophies)
+    private static List<Peer> PeersOf(Turn turn, Player player, E_LeagueType league, DateTime since, DateTime ends)
     {
-        var ends = turn.Get<Town>(0).DaysUntil(Week.EndOf(turn, turn.Now));
+        var town = turn.Get<Town>(0);
         var all = (
-            from id in turn.Get<Town>(0).Tenants.Values
-            let player = turn.PlayerWith(id)
-            let resident = turn.ResidentOf(player)
-            where id != turn.Player.Id && resident is not null && resident.Leaves > ends
-            select (WeeklyPlace: new WeeklyPlace(id, resident[Milestone.power]), Expected: (double)resident.Expect(Milestone.power, Days), player.Account.Trophies))
-            .ToList();
+            from id in town.Tenants.Values
+            let account = turn.PlayerWith(id).Account
+            let resident = turn.ResidentOf(turn.PlayerWith(id))
+            where id != player.Id && resident is not null && resident.Leaves > town.DaysUntil(ends)
+            select new Peer(id, account.Trophies, resident)).ToList();
         var same = all.FindAll(one => turn.Economy.Pvp.LeagueAt(one.Trophies).Type == league);
-        return [.. (same.Count >= Places ? same : all.OrderBy(one => Math.Abs(one.Trophies - trophies)).Take(Places * 2))
-            .Select(one => (one.WeeklyPlace, one.Expected))];
+        var peers = same.Count >= WeeklyGroup.Places
+            ? same
+            : all.OrderBy(one => Math.Abs(one.Trophies - player.Account.Trophies)).Take(WeeklyGroup.Places * 2);
+        return [.. peers.Select(one => one with { Start = turn.ResidentAt(one.Resident.Home, since)[Milestone.power] })];
     }
 
     /// <summary>Some slow, some fast, most in between; nobody is bent to fit.</summary>
-    private static IEnumerable<WeeklyPlace> Choose(List<(WeeklyPlace WeeklyPlace, double Expected)> peers, double expected)
+    private static IEnumerable<WeeklyPlace> Choose(List<Peer> peers, double expected)
     {
+        const int Steps = WeeklyGroup.Places - 2;
         var free = peers.ToList();
-        for (var i = Places - 2; i >= 0 && free.Count > 0; i--)
+        for (var i = Steps; i >= 0 && free.Count > 0; i--)
         {
-            var wanted = expected * Slowest * Math.Pow(Fastest / Slowest, i / (Places - 2.0));
-            var rival = free.MinBy(one => Distance(one.Expected, wanted));
+            var wanted = expected * Slowest * Math.Pow(Fastest / Slowest, (double)i / Steps);
+            var rival = free.MinBy(one => Distance(one.Expected, wanted))!;
             free.Remove(rival);
-            yield return rival.WeeklyPlace;
+            yield return new WeeklyPlace(rival.Id, rival.Start);
         }
     }
 
     private static double Distance(double gained, double expected) => Math.Abs(Math.Log((1 + gained) / (1 + expected)));
+
+    private sealed record Peer(long Id, int Trophies, Resident Resident)
+    {
+        public int Start { get; init; }
+
+        /// <summary>In a week.</summary>
+        public double Expected { get; } = Resident.Expect(Milestone.power, Week.Days);
+    }
 }

@@ -8,13 +8,15 @@ internal static class Rows
 
     public static Json Show(Turn turn)
     {
+        Positions.Tell(turn);
         var group = turn.OwnGroup();
+        turn.Player.Contender.Seen = turn.Player.Contender.Group;
         var country = turn.Player.Account.Country;
         return new Json
         {
             ["time_left"] = group.Ends - turn.Now,
             ["rankings_league_type"] = group.League,
-            ["rankings_league"] = [.. turn.StandingsOf(group).Select((one, i) => (Value)Describe(turn, group, one, i + 1))],
+            ["rankings_league"] = Describe(turn, group),
             ["country"] = country,
             ["rankings_power_global"] = Players(turn, Account.ByPower),
             ["rankings_power_national"] = Players(turn, Account.ByPowerAtHome, country),
@@ -29,23 +31,24 @@ internal static class Rows
     {
         ["rankings_clans"] =
         [
-            .. turn.Search<Clan>(turn.Text("clan"), MostFound).Select(id => (Value)Describe(turn, id, turn.PlaceOf(Clan.ByMedals, id) ?? -1)),
+            .. turn.Search<Clan>(turn.Text("clan"), MostFound).Where(id => turn.Get<Clan>(id).Members.Count > 0)
+                .Select(id => (Value)Describe(turn, id, turn.PlaceOf(Clan.ByMedals, id) ?? -1)),
         ],
     };
 
     /// <summary>The most powerful players, and how much they have.</summary>
     public static Json ShowPowerful(Turn turn) => new() { ["ranking"] = Players(turn, Account.ByPower) };
 
-    public static Json Describe(Turn turn, WeeklyGroup group, Standing standing, int place) =>
-        turn.Introduce(turn.PlayerWith(standing.Player)).Add(new Json
+    /// <summary>All of a group, and what each place is worth.</summary>
+    public static Value Describe(Turn turn, WeeklyGroup group) =>
+    [
+        .. turn.StandingsOf(group).Select((one, i) => (Value)turn.Introduce(turn.PlayerWith(one.Player)).Add(new Json
         {
-            ["pos"] = place,
-            ["score"] = standing.Score,
-            ["reward"] = Finals.Describe(turn, group.League, place),
-        });
-
-    /// <summary>Quests ask for being within the first of them: 1, 5 or 10.</summary>
-    public static string LevelsOf(int place) => string.Join(' ', new[] { 10, 5, 1 }.Where(level => place <= level));
+            ["pos"] = i + 1,
+            ["score"] = one.Score,
+            ["reward"] = Finals.Describe(turn, group.League, i + 1),
+        })),
+    ];
 
     private static Value Players(Turn turn, SortedBy<Account> by, string? within = null)
     {

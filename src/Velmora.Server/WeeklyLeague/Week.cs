@@ -1,13 +1,13 @@
 namespace Velmora.Server.WeeklyLeague;
 
-/// <summary>The groups of the present week, and of those before whose end nobody has drawn up yet.</summary>
+/// <summary>The groups of the present week that real players can still join.</summary>
 public sealed class Week : IDocument<Week>
 {
-    private const int Days = 7;
+    public const int Days = 7;
 
     public static DocumentKind<Week> Kind { get; } = new("week", StoredForms.Default.Week);
 
-    public List<long> Groups { get; set; } = [];
+    public List<OpenGroup> Open { get; set; } = [];
 
     /// <summary>Weeks begin with Monday, as the town did.</summary>
     public static DateTime EndOf(Turn turn, DateTime moment)
@@ -16,3 +16,6 @@ public sealed class Week : IDocument<Week>
         return town.Founded.AddDays((Math.Floor(town.DaysUntil(moment) / Days) + 1) * Days);
     }
 }
+
+/// <param name="Expected">What somebody in it will probably gain.</param>
+public sealed record OpenGroup(long Group, E_LeagueType League, DateTime Until, double Expected, bool IsOfNewcomers);

@@ -3,10 +3,11 @@ namespace Velmora.Server.WeeklyLeague;
 /// <summary>Thirty people of a league. Whoever gains most power until the week ends wins.</summary>
 public sealed class WeeklyGroup : IDocument<WeeklyGroup>
 {
+    public const int Places = 30;
+
     public static DocumentKind<WeeklyGroup> Kind { get; } = new("weekly_group", StoredForms.Default.WeeklyGroup);
 
     public E_LeagueType League { get; set; }
-    public DateTime Formed { get; set; }
     public DateTime Ends { get; set; }
     public List<WeeklyPlace> Rivals { get; set; } = [];
 

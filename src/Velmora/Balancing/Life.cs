@@ -3,6 +3,7 @@ using Velmora.Balancing.Parts;
 using Velmora.Server;
 using Velmora.Server.Residents;
 using Velmora.Server.Turns;
+using Velmora.Server.WeeklyLeague;
 using Velmora.Server.Wire;
 
 namespace Velmora.Balancing;
@@ -30,7 +31,7 @@ internal sealed class Life : IDisposable
         Habits = habits;
         var settings = new ServerSettings { DataFolder = _folder, Clock = _clock, Chance = new Random(seed), Log = TellFaults };
         settings = tables is null ? settings : settings with { EconomyFolder = tables };
-        _world = new World(settings, [.. Features.All.Where(feature => feature != ResidentsFeature.Feature)]);
+        _world = new World(settings, [.. Features.All.Except([ResidentsFeature.Feature, WeeklyLeagueFeature.Feature])]);
         var account = JsonNode.Parse(_world.Ask(player: null, Message.Of("user_register")).GetAwaiter().GetResult())!;
         _player = long.Parse((string)account["user_id"]!);
 

@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Velmora.Server.Residents;
 using Velmora.Server.Tables;
 using Velmora.Server.Turns;
@@ -16,7 +17,7 @@ public sealed class WeeklyLeagueTests
     [Fact]
     public async Task LastsUntilSundayEvening()
     {
-        await using var world = await TestWorld.Open(change: settings => settings with { EconomyFolder = TableFolder.OfTheGame });
+        await using var world = await OpenGame();
         await using var visitor = await Client.Join(world.Server.Address);
         var eager = await world.Server.Do(turn => turn.Get<Town>(0).Tenants.Values
             .Where(id => turn.ResidentOf(turn.PlayerWith(id)) is { Habit.Name: "eager", Leaves: > Weeks * 7 + 7, Born: > -30 })
@@ -52,10 +53,37 @@ public sealed class WeeklyLeagueTests
         Task<TimeSpan> UntilMonday() => world.Server.Do(turn => Week.EndOf(turn, turn.Now) - turn.Now + TimeSpan.FromHours(8));
     }
 
+    /// <summary>Real players come first. And since others have been at it since Monday, it doesn't pay to come on Sunday.</summary>
+    [Fact]
+    public async Task BringsRealPlayersTogetherAndIsFair()
+    {
+        await using var world = await OpenGame();
+        await using var early = await Client.Join(world.Server.Address);
+        await using var late = await Client.Join(world.Server.Address);
+        await world.Server.Do(turn => turn.PlayerWith(long.Parse(early.Id!)).Account.Name = "Early");
+        await world.Server.Do(turn => turn.PlayerWith(long.Parse(late.Id!)).Account.Name = "Late");
+        Assert.Equal(["0 Early", "0 Late"], (await RivalsOfLate()).TakeLast(2));
+
+        world.ShiftClock(await world.Server.Do(turn => Week.EndOf(turn, turn.Now).AddDays(6.8) - turn.Now));
+        var rivals = await RivalsOfLate();
+        Assert.Equal("0 Late", rivals[^1]);
+        Assert.DoesNotContain(rivals[..10], rival => rival.StartsWith("0 "));
+
+        async Task<List<string>> RivalsOfLate()
+        {
+            var rivals = (JsonArray)(await late.Ask("league_rankings"))["rankings_league"]!;
+            Assert.Equal(WeeklyGroup.Places, rivals.Count);
+            return [.. rivals.Select(rival => $"{rival!["score"]} {rival["username"]}")];
+        }
+    }
+
+    private static Task<TestWorld> OpenGame() =>
+        TestWorld.Open(change: settings => settings with { EconomyFolder = TableFolder.OfTheGame });
+
     private static int FindRivals(Turn turn)
     {
         // Nobody is to take the place of another one who is watched.
-        turn.Get<Week>(0).Groups.Clear();
+        turn.Get<Week>(0).Open.Clear();
         return turn.OwnGroup().Rivals.Count;
     }
 
@@ -63,7 +91,8 @@ public sealed class WeeklyLeagueTests
     {
         var standings = turn.StandingsOf(turn.OwnGroup());
         var place = standings.FindIndex(one => one.Player == turn.Player.Id);
-        turn.Player.Contender.GainedLastWeek = standings[place].Score;
+        (turn.Player.Contender.GainedLastWeek, turn.Player.Contender.Power) =
+            (standings[place].Score, turn.ResidentOf(turn.Player)![Milestone.power]);
         return place + 1;
     }
 }
