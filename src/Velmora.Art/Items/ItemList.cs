@@ -42,6 +42,7 @@ internal static class ItemList
         new("plus", Signs.Plus),
         new("minus", Signs.Minus),
         new("arrow", Signs.Arrow),
+        new("hand", Signs.Hand),
         new("pause", Signs.Pause),
         new("colors", Signs.Colours),
         new("hammer", Signs.Hammer),

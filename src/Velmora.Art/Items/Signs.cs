@@ -115,6 +115,18 @@ internal static class Signs
         icon.Line([(54, 26), (80, 50), (54, 74)], Palette.Green, width: 13);
     }
 
+    /// <summary>What there is to tap lies below its finger.</summary>
+    public static void Hand(Painter icon)
+    {
+        var crease = Rgb(0xb7a9e6);
+        icon.Solid(Shape.Rectangle(28, 4, 48, 20, radius: 6), Palette.Gold, shadowWidth: 12);
+        icon.Solid(Shape.Rectangle(14, 30, 22, 36, radius: 11), Palette.White, shadowWidth: 0);
+        icon.Solid(Shape.Rectangle(32, 40, 17, 56, radius: 8.5), Palette.White, shadowWidth: 5);
+        icon.Solid(Shape.Rectangle(24, 20, 58, 48, radius: 15), Palette.White, shadowWidth: 12);
+        icon.Line([(50, 50), (50, 67)], crease, width: 4);
+        icon.Line([(66, 50), (66, 67)], crease, width: 4);
+    }
+
     public static void Pause(Painter icon)
     {
         icon.Rectangle(24, 20, 19, 60, Palette.White, radius: 4);

@@ -16,7 +16,7 @@ public sealed class ShopBuildingsScroller : CellList
 
     protected override double GetCellViewSize(int row) => CELL_HEIGHT;
 
-    protected override string GetCellName(int row) => $"{Data[row].buildingType}";
+    protected override string GetCellName(int row) => $"buy_{Data[row].buildingType}";
 
     protected override Node GetCellView(int row)
     {

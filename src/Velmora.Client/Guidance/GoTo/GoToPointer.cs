@@ -1,0 +1,68 @@
+namespace Velmora.Managers;
+
+/// <summary>
+/// The hand that shows a way. It points at the last thing on it that is in sight, so nobody has to keep account of what
+/// is open, what was tapped before, or how late an answer comes.
+/// </summary>
+public sealed class GoToPointer : Node
+{
+    private const double LOOK_SECONDS = 0.1;
+    private const double JUMP_SECONDS = 0.5;
+    private const double JUMP = 30;
+    private const double DISTANCE = 130;
+
+    /// <summary>What stands so near to the upper edge is pointed at from below.</summary>
+    private const double ROOM_ABOVE = 260;
+
+    private readonly Node hand;
+
+    private GoToWay? way;
+
+    public GoToPointer()
+    {
+        (Width, Height, IsTouchable, Opacity) = (0, 0, false, 0);
+        Children = [hand = new Image(Pictures.Icon("hand")) { Width = 130 }];
+    }
+
+    /// <summary>The names of what there is to tap, from the menu to the goal. An empty one hides the hand.</summary>
+    public string[] Way
+    {
+        get;
+        set
+        {
+            (field, way) = (value, value.Length > 0 ? new GoToWay(Stage, value) : null);
+            PointAt(null);
+        }
+    } = [];
+
+    /// <summary>What it points at.</summary>
+    public Node? Target { get; private set; }
+
+    protected override void OnStarted() =>
+        Together(
+            hand.MoveYTo(JUMP, JUMP_SECONDS, Ease.InOutQuad),
+            hand.ScaleTo(1.1, JUMP_SECONDS, Ease.InOutSine)).BackAndForth();
+
+    protected override void OnFrame()
+    {
+        if (way is not null && Stage.IsTimeFor(LOOK_SECONDS))
+        {
+            PointAt(way.BringIntoSight() ? null : way.FindNext());
+        }
+
+        if (Target is not null)
+        {
+            Follow(Target);
+        }
+    }
+
+    private void PointAt(Node? p_target) => (Target, Opacity) = (p_target, p_target is null ? 0 : 1);
+
+    private void Follow(Node p_target)
+    {
+        var place = p_target.ScreenPosition;
+        var isBelow = place.Y > Stage.Height - ROOM_ABOVE;
+        Turn = isBelow ? 180 : 0;
+        ScreenPosition = place + (0, isBelow ? -DISTANCE : DISTANCE);
+    }
+}
