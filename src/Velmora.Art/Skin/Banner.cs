@@ -5,16 +5,20 @@ public sealed record Banner(Tone Tone) : Piece
 {
     private const double Cut = 24;
 
+    /// <summary>Its light falls on the middle.</summary>
+    public bool IsCentred { get; init; }
+
     public override SKRect Reach(SKRect area) => area.Grown(left: 4, top: 3, right: 4, bottom: 14);
 
     public override void Draw(Painter painter, SKRect area)
     {
         var colours = ToneColours.Of(Tone);
         var deep = colours.Bottom.Darker(0.45);
+        var dark = deep.Darker(0.35);
         var shape = Shape.CutCorners(area, Cut);
-        Point light = (area.Left + area.Width * 0.74, area.MidY);
+        Point light = (area.Left + area.Width * (IsCentred ? 0.5 : 0.74), area.MidY);
         painter.Fill(shape.Moved(0, 11), colours.Lip.Darker(0.3));
-        painter.Fill(shape, Brush.Across(deep.Darker(0.35), deep, colours.Bottom));
+        painter.Fill(shape, Brush.Across(dark, deep, IsCentred ? dark : colours.Bottom));
         painter.Framed(shape, () =>
         {
             painter.Glow(light.X, light.Y, area.Width * 0.42, area.Height * 0.95, colours.Top, strength: 0.75);

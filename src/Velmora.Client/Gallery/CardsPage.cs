@@ -23,7 +23,7 @@ internal sealed class CardsPage() : Page(
         Side(
             Face(CardFaces.Of(E_WeaponType.weapon_katana, E_AttributeColor.red)),
             Face(CardFaces.Of(E_BossType.boss_ingrid, E_AttributeColor.green)),
-            Face(CardFaces.Of(E_WeaponType.weapon_drumgun, E_AttributeColor.blue)))),
+            Face(CardFaces.Of(E_WeaponType.weapon_drumgun, E_AttributeColor.blue)), Face(new Skin.CardBack()))),
     Section(
         "Players",
         "ProfileUIFrameViewManager, and UsernameAndClanDisplayer for names that players wrote.",

@@ -19,14 +19,14 @@ public sealed partial class BossRevealScreenManager
                     IsTouchable = false,
                     Children =
                     [
-                        card = new Node { Top = 520, Width = CARD_WIDTH, Height = CARD_WIDTH * 4 / 3 },
+                        card = new RevealCard(CARD_WIDTH) { Top = 520 },
                         amountLabel = new Label("", Letters.OnMap with { Size = 90, EdgeWidth = 18 }) { Top = 1240 },
-                        stars = new StarRow { Top = 1262, Width = 460, Height = 88 },
                         rarityTag = new Node { Top = 1380, Width = 880, Height = 130, Children = [rarityLabel = new Label("", Letters.Name)] },
                         nameLabel = new Label("", Letters.Name with { Size = 150, Edge = Palette.Night, EdgeWidth = 18 })
                         {
                             Top = 1528, Width = 1130, Shrinks = true,
                         },
+                        tagLabel = new Tag(tone: Tone.Gold) { Top = 1730, Scale = 1.4 },
                     ],
                 },
                 newBanner = new Node

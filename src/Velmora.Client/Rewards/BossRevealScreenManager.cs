@@ -12,17 +12,22 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
     private const double SECONDS_DEAF = 0.35;
 
     /// <summary>Nobody shall miss by a quick finger that somebody rare is coming.</summary>
-    private const double SECONDS_DEAF_IF_RARE = 2;
+    private const double SECONDS_DEAF_IF_RARE = 3.2;
 
     /// <summary>From the card until its name can be read, and until it goes.</summary>
     private const double SECONDS_TO_NAME = 1.5;
     private const double SECONDS_TO_LEAVE = 2;
     private const double HURRIED_SPEED = 2.5;
 
+    /// <summary>The more come, the faster they come, until somebody rare makes everybody look up.</summary>
+    private const double MORE_SPEED_EACH = 0.15;
+    private const double MOST_SPEED = 1.7;
+
     private readonly RevealLight light;
-    private readonly Node dataGroup, card, rarityTag, newBanner;
+    private readonly Node dataGroup, rarityTag, newBanner;
+    private readonly RevealCard card;
     private readonly Label amountLabel, rarityLabel, nameLabel, newLabel;
-    private readonly StarRow stars;
+    private readonly Tag tagLabel;
     private readonly TimePlate stepPlate;
     private readonly RoutineHandle queueHandle = new();
 
@@ -58,11 +63,14 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
         }
 
         ScreensManager.Instance.ShowScreen(E_ScreenName.BossReveal, p_playOpenSound: false);
-        foreach (var (i, item) in p_items.Index())
+        var (step, steps) = (0, p_items.Count(item => !IsExtra(item)));
+        foreach (var item in p_items)
         {
-            stepPlate.Text = p_items.Count > 1 ? $"{i + 1} / {p_items.Count}" : "";
+            step += IsExtra(item) ? 0 : 1;
+            stepPlate.Text = steps > 1 ? $"{step} / {steps}" : "";
             Fill(item);
             sequence = Enter(item, ExtraTime(item.itemRarity));
+            sequence.Speed = secondsToCard > SECONDS_TO_CARD ? 1 : Math.Min(MOST_SPEED, 1 + MORE_SPEED_EACH * (step - 1));
             await Wait.Until(() => !sequence.IsPlaying);
         }
 
@@ -85,14 +93,19 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
         ShowScreen(false);
     }
 
+    /// <summary>What makes a boss special. The guest of the month comes on top of those who were recruited.</summary>
+    private static string TagKeyOf(SimpleItemData p_item) =>
+        p_item is ItemBossData boss && SharedData.bossCenterDatabase.GetBossDataInfo(boss.bossType) is { } data ? data.TagKey : "";
+
+    private static bool IsExtra(SimpleItemData p_item) => TagKeyOf(p_item) == BossData.MONTH_TAG;
+
     private void Fill(SimpleItemData p_item)
     {
-        var face = CardFaces.Of(p_item);
         var tone = Skin.ToneColours.OfRarity(p_item.itemRarity);
-        card.Look = new SkinLook(face with { IsChosen = p_item.itemRarity == 5 });
-        (nameLabel.Text, stars.Earned) = (p_item.itemName, p_item.itemRarity);
+        card.SetData(p_item);
+        nameLabel.Text = p_item.itemName;
+        tagLabel.Text = TagKeyOf(p_item) is { Length: > 0 } key ? LocalizationManager.GetKeyValue(key) : "";
         amountLabel.Text = p_item is ItemOfType ? $"x{Notation.SpacedNumber(p_item.itemAmount)}" : "";
-        stars.IsVisible = p_item is not ItemOfType;
         rarityTag.Look = new SkinLook(new Skin.NewsRibbon(tone));
         rarityTag.IsVisible = p_item.itemRarity > 0;
         rarityLabel.Text = LocalizationManager.GetKeyValue($"{(E_RarityType)p_item.itemRarity}");
@@ -114,7 +127,8 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
         return Together(
             light.Rise(secondsToCard, p_item.itemRarity, p_fog: CardFaces.Of(p_item).Frame),
             InOrder(Rest(secondsToCard), Call(_ => AudioManager.PlaySound(SoundOf(p_item.itemRarity)))),
-            Pop(card, 0, 0.4), Pop(rarityTag, 0.2, 0.6), Pop(stars, 0.6, 0.6), Pop(amountLabel, 0.6, 0.6), Pop(nameLabel, 1, 0.6),
+            card.Come(secondsToCard), Pop(rarityTag, 0.3, 0.6), Pop(amountLabel, 0.6, 0.6), Pop(nameLabel, 0.9, 0.6),
+            tagLabel.ScaleFrom(0, 0.4, Ease.OutBounce).Delayed(secondsToCard + 1.2),
             newBanner.MoveYFrom(newBanner.Y + 700, 0.5, Ease.OutBounce).Delayed(secondsToCard + 0.1),
             InOrder(Rest(secondsToCard + SECONDS_TO_NAME), Call(_ => sequence!.Speed = 1)),
             Leave(newBanner, leaving), Leave(dataGroup, leaving), InOrder(Rest(leaving), light.Fall(0.4)));

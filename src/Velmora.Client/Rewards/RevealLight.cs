@@ -37,21 +37,24 @@ public sealed partial class RevealLight : Node
     /// <summary>Of the rays: at their best, and which part of that they have now.</summary>
     private double brightness, share;
 
-    /// <summary>It gets light, in three beats for those who are rare, until somebody is there.</summary>
+    /// <summary>
+    /// It gets light, in three beats for those who are rare, until somebody is there. Only the last beat tells a legend from the others.
+    /// </summary>
     /// <param name="p_seconds">Until then. The fog needs a little longer to go.</param>
     /// <param name="p_rarity">In stars.</param>
     /// <param name="p_fog">Tells a moment before what colour it will be.</param>
     public Motion Rise(double p_seconds, int p_rarity, Tone p_fog)
     {
         var isRare = p_rarity >= RARE_FROM;
-        var colour = p_rarity < 2 ? Palette.Lavender : Skin.ToneColours.Of(Skin.ToneColours.OfRarity(p_rarity)).Top;
-        glow.Look = Light(RevealStage.Glow, colour);
+        var colour = ColourOf(p_rarity);
+        var atFirst = p_rarity > RARE_FROM ? ColourOf(RARE_FROM) : colour;
+        glow.Look = Light(RevealStage.Glow, atFirst);
         (rays.Look, otherRays.Look) = (Light(RevealStage.Rays, colour), Light(RevealStage.OtherRays, colour));
-        (glow.Scale, dark.Opacity, glow.Opacity) = (1, DARKNESS, 1);
+        (glow.Scale, dark.Opacity, glow.Opacity) = (isRare ? 1.8 : 1, DARKNESS, 1);
         brightness = isRare ? 0.9 : 0.45;
         leftFog.Colour = rightFog.Colour = Skin.ToneColours.Of(p_fog).Top;
 
-        var start = isRare ? 0.9 : p_seconds - 0.7;
+        var start = isRare ? 1.9 : p_seconds - 0.7;
         var beat = (p_seconds - start) / 3;
         return Together(
             leftFog.Part(-300, p_seconds), rightFog.Part(300, p_seconds),
@@ -59,8 +62,9 @@ public sealed partial class RevealLight : Node
             glow.FadeFrom(0, p_seconds - start, isRare ? beats : Ease.InQuad).Delayed(start),
             glow.ScaleFrom(0.4, p_seconds - start, isRare ? beats : Ease.OutQuad).Delayed(start),
             Brighten(0, 1, beat).Delayed(p_seconds - beat),
+            InOrder(Rest(p_seconds - beat), Call(_ => glow.Look = Light(RevealStage.Glow, colour))),
             InOrder(
-                Rest(start), Call(_ => Announce(isRare, colour)), Rest(p_seconds - start), Call(_ => Burst(isRare, colour))));
+                Rest(start), Call(_ => Announce(isRare, atFirst)), Rest(p_seconds - start), Call(_ => Burst(isRare, colour))));
     }
 
     public Motion Fall(double p_seconds) =>
@@ -77,6 +81,9 @@ public sealed partial class RevealLight : Node
 
     private Motion Brighten(double p_from, double p_to, double p_seconds) =>
         Animate(p_from, p_to, p_seconds, value => share = value, Ease.InQuad);
+
+    private static SKColor ColourOf(int p_rarity) =>
+        p_rarity < 2 ? Palette.Lavender : Skin.ToneColours.Of(Skin.ToneColours.OfRarity(p_rarity)).Top;
 
     private static ShadedLook Light(Art.Picture p_picture, SKColor p_colour) => new(new CentredLook(p_picture), p_colour);
 

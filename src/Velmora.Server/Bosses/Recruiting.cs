@@ -21,11 +21,11 @@ public sealed class Recruiting
     /// <summary>By month.</summary>
     public IReadOnlyDictionary<int, MonthsGuest> Guests { get; }
 
-    /// <summary>One boss; now and then the guest of the month comes along.</summary>
+    /// <summary>One boss; now and then the guest of the month comes along, and in no other way.</summary>
     public IEnumerable<E_BossType> Draw(E_BossRecruitType pool, int month, Random chance)
     {
         var (origin, rarity) = chance.Draw(_pools[pool].Chances, one => one.Value).Key;
-        yield return chance.Draw([.. _bosses[(origin, rarity)]]).Type;
+        yield return chance.Draw([.. _bosses[(origin, rarity)].Where(boss => boss.Type != Guests[month].Boss)]).Type;
         if (chance.Hits(_pools[pool].Guest))
         {
             yield return Guests[month].Boss;

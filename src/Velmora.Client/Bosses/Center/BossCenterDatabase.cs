@@ -25,6 +25,9 @@ public sealed class BossCenterDatabase
 
     public IReadOnlyList<BossData> BossesOf(E_BossRecruitType p_pool) => pools.GetValueOrDefault(p_pool, []);
 
+    /// <summary>Nothing, if he is in no pool.</summary>
+    public BossData? GetBossDataInfo(E_BossType p_boss) => pools.Values.SelectMany(pool => pool).FirstOrDefault(boss => boss.bossType == p_boss);
+
     /// <summary>In gold; nothing if it isn't offered.</summary>
     public int? GetRecruitCost(E_BossRecruitType p_pool, int p_amount) =>
         bossRecruitGoldCosts.TryGetValue((p_pool, p_amount), out var cost) ? cost : null;
@@ -71,7 +74,7 @@ public sealed class BossCenterDatabase
         var usual = p_chances["default"].Exists ? p_chances["default"] : p_chances;
         foreach (var (i, chance) in usual.Index())
         {
-            yield return (i < 5 ? $"{(E_RarityType)(i + 1)}" : "boss_tag_month", chance);
+            yield return (i < 5 ? $"{(E_RarityType)(i + 1)}" : BossData.MONTH_TAG, chance);
         }
 
         foreach (var (i, chance) in p_chances["campaign"].Index())
@@ -80,6 +83,6 @@ public sealed class BossCenterDatabase
         }
 
         yield return ("boss_tag_former", p_chances["old_botm"][0]);
-        yield return ("boss_tag_month", p_chances["bonus_botm"]);
+        yield return (BossData.MONTH_TAG, p_chances["bonus_botm"]);
     }
 }

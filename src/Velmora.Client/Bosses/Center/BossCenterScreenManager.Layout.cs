@@ -53,10 +53,10 @@ public sealed partial class BossCenterScreenManager
                                 },
                                 .. pools =
                                 [
-                                    new RecruitBanner(E_BossRecruitType.world_recruit, Tone.Violet),
-                                    new RecruitBanner(E_BossRecruitType.legendary, Tone.Gold),
-                                    new RecruitBanner(E_BossRecruitType.daily, Tone.Green),
-                                    new RecruitBanner(E_BossRecruitType.general, Tone.Blue),
+                                    new RecruitBanner(E_BossRecruitType.world_recruit),
+                                    new RecruitBanner(E_BossRecruitType.legendary),
+                                    new RecruitBanner(E_BossRecruitType.daily),
+                                    new RecruitBanner(E_BossRecruitType.general),
                                 ],
                             ],
                         },

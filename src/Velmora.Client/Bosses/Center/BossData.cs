@@ -3,6 +3,8 @@ namespace Velmora.Data;
 /// <summary>A boss who can be recruited.</summary>
 public sealed record BossData(E_BossType bossType, E_AttributeColor bossColorType, int bossRarityValue, int maxAttack, int maxDefense)
 {
+    public const string MONTH_TAG = "boss_tag_month";
+
     /// <summary>Comes only this month.</summary>
     public bool IsBossOfTheMonth { get; init; }
 
@@ -16,7 +18,7 @@ public sealed record BossData(E_BossType bossType, E_AttributeColor bossColorTyp
     public int Power => maxAttack + maxDefense;
 
     /// <summary>Why this one is special; nothing for the others.</summary>
-    public string TagKey => IsBossOfTheMonth ? "boss_tag_month" : WasBossOfTheMonth ? "boss_tag_former" : IsFromCampaign ? "boss_tag_campaign" : "";
+    public string TagKey => IsBossOfTheMonth ? MONTH_TAG : WasBossOfTheMonth ? "boss_tag_former" : IsFromCampaign ? "boss_tag_campaign" : "";
 
     public static BossData Read(JSONNode p_boss) => new(
         WireWords.Read<E_BossType>($"boss_{p_boss["name"]}"),

@@ -4,6 +4,9 @@ namespace Velmora.Managers;
 
 public sealed partial class BossRecruitScreenManager
 {
+    private const double STAGE_TOP = 300;
+    private const double STAGE_HEIGHT = 1340;
+
     public BossRecruitScreenManager()
         : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
     {
@@ -12,43 +15,62 @@ public sealed partial class BossRecruitScreenManager
             Children =
             [
                 .. Room(BackRoom.View, "boss_center_title", new ResourceCounter(E_ResourceType.Gold, "gold") { Shop = E_ScreenName.ShopGoldTab }),
-                new Node { Left = 30, Right = 30, Top = 540, Bottom = 40, Look = new SkinLook(new Skin.Panel()) },
-                titleLabel = new Label("", Letters.Title) { Top = 590, MaxWidth = 900, Shrinks = true },
-                new InfoButton { Name = "chances", Right = 80, Top = 600, Tapped = ChanceRateButton },
-                messageLabel = new Label("", Letters.Sentence with { Size = 34 }) { Top = 676, Width = 1000 },
-                showreelManager = new BossShowreel { Left = 40, Right = 40, Top = 750, Changed = ChangeBossInfo },
-                bossInfo = new Row
+                stage = new Node
                 {
-                    Top = 1480,
-                    Gap = 60,
+                    Left = 24,
+                    Right = 24,
+                    Top = STAGE_TOP,
+                    Height = STAGE_HEIGHT,
                     Children =
                     [
-                        Value("power", out bossCorvanePowerLabel),
-                        Value("duel", out bossAttackLabel),
-                        Value("shield", out bossDefenseLabel),
+                        titleLabel = new Label("", Letters.Title with { Size = 84 }) { Top = 36, MaxWidth = 900, Shrinks = true },
+                        messageLabel = new Label("", Letters.Sentence) { Top = 142, Width = 1000 },
+                        new InfoButton { Name = "chances", Right = 44, Top = 48, Scale = 1.3, Tapped = ChanceRateButton },
+                        showreelManager = new BossShowreel { Left = 8, Right = 8, Top = 216, Changed = ChangeBossInfo },
+                        rarityTag = new Node { Top = 1000, Width = 560, Height = 84, Children = [rarityLabel = new Label("", Letters.Name)] },
+                        bossInfo = new Row
+                        {
+                            Top = 1140,
+                            Gap = 70,
+                            Children =
+                            [
+                                Value("power", out bossCorvanePowerLabel),
+                                Value("duel", out bossAttackLabel),
+                                Value("shield", out bossDefenseLabel),
+                            ],
+                        },
+                        tagButton = new TweenButton
+                        {
+                            Top = 1240,
+                            Height = 60,
+                            Width = 700,
+                            Tapped = BossTagTooltip,
+                            Children = [tagLabel = new Tag(tone: Tone.Gold)],
+                        },
                     ],
                 },
-                tagButton = new TweenButton
+                new Column
                 {
-                    Top = 1580,
-                    Height = 60,
-                    Width = 700,
-                    Tapped = BossTagTooltip,
-                    Children = [tagLabel = new Tag(tone: Tone.Gold)],
-                },
-                ticketsOwnedLabel = new Label("", Letters.Hint) { Top = 1664 },
-                new Row
-                {
-                    Bottom = 230,
-                    Gap = 50,
+                    Left = 0,
+                    Right = 0,
+                    Top = STAGE_TOP + STAGE_HEIGHT + 56,
+                    Gap = 34,
                     Children =
                     [
-                        singleButton = new RecruitButton(p_amount: 1),
-                        massiveButton = new RecruitButton(p_amount: 10),
+                        new Row
+                        {
+                            Gap = 50,
+                            Children =
+                            [
+                                singleButton = new RecruitButton(p_amount: 1),
+                                massiveButton = new RecruitButton(p_amount: 10),
+                                claimFreeBossesButton = new Button { Name = "claim_five", Width = 620, Height = 124, Asks = ClaimFreeBosses },
+                            ],
+                        },
+                        thirtyButton = new RecruitButton(p_amount: 30),
+                        hintLabel = new Label("", Letters.Hint with { Size = 38 }),
                     ],
                 },
-                thirtyButton = new RecruitButton(p_amount: 30) { Bottom = 76 },
-                freeTimeLabel = new Label("", Letters.Hint) { Bottom = 130 },
             ],
         };
         foreach (var button in Buttons)
@@ -59,6 +81,6 @@ public sealed partial class BossRecruitScreenManager
 
     private static Row Value(string p_icon, out Label p_label) => new()
     {
-        Gap = 14, Children = [new Image(Pictures.Icon(p_icon)) { Width = 56 }, p_label = new Label("", Letters.Number with { Size = 46 })],
+        Gap = 14, Children = [new Image(Pictures.Icon(p_icon)) { Width = 64 }, p_label = new Label("", Letters.Number with { Size = 54 })],
     };
 }

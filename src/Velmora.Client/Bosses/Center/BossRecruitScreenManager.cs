@@ -3,12 +3,14 @@ namespace Velmora.Managers;
 /// <summary>The bosses of one pool, and the buttons that bring some of them home.</summary>
 public sealed partial class BossRecruitScreenManager : BaseScreenManager
 {
-    private readonly Label titleLabel, messageLabel, bossCorvanePowerLabel, bossAttackLabel, bossDefenseLabel;
-    private readonly Label ticketsOwnedLabel, freeTimeLabel;
-    private readonly Node bossInfo, tagButton;
+    private const int FIRST_TEAM = 5;
+
+    private readonly Label titleLabel, messageLabel, bossCorvanePowerLabel, bossAttackLabel, bossDefenseLabel, rarityLabel, hintLabel;
+    private readonly Node stage, bossInfo, rarityTag, tagButton;
     private readonly Tag tagLabel;
     private readonly BossShowreel showreelManager;
     private readonly RecruitButton singleButton, massiveButton, thirtyButton;
+    private readonly Button claimFreeBossesButton;
 
     private E_BossRecruitType currentBossRecruitType = E_BossRecruitType.general;
     private BossData? _currentShowreelBossData;
@@ -16,6 +18,11 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
     private static BossCenterDatabase Center => SharedData.bossCenterDatabase;
 
     private RecruitButton[] Buttons => [singleButton, massiveButton, thirtyButton];
+
+    /// <summary>Whoever is still shown around gets a whole team to begin with.</summary>
+    private bool IsFirstTeamWaiting => currentBossRecruitType is E_BossRecruitType.general
+        && !TutorialManager.isMainTutorialCompleted
+        && BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion) is not { collectedValue: > 0 };
 
     public static void Open(E_BossRecruitType p_pool)
     {
@@ -32,9 +39,10 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
     protected override void OnShown()
     {
         var bosses = Center.BossesOf(currentBossRecruitType);
+        stage.Look = new SkinLook(new Skin.Banner(RecruitBanner.ToneOf(currentBossRecruitType)) { IsCentred = true });
         titleLabel.Text = LocalizationManager.GetKeyValue($"boss_center_{currentBossRecruitType}");
         messageLabel.Text = LocalizationManager.GetKeyValue($"boss_center_{currentBossRecruitType}_message");
-        bossInfo.IsActive = bosses.Count > 0;
+        bossInfo.IsActive = rarityTag.IsActive = bosses.Count > 0;
         showreelManager.InitBossShowreel(bosses, currentBossRecruitType is E_BossRecruitType.world_recruit ? 0 : bosses.Count / 2);
         InitRecruitButtons();
     }
@@ -43,27 +51,39 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
 
     private void InitRecruitButtons()
     {
-        Array.ForEach(Buttons, button => button.Show(currentBossRecruitType));
-        var tickets = SharedData.resourcesData.GetItemAmount(BossCenterDatabase.TicketOf(currentBossRecruitType));
-        ticketsOwnedLabel.Text = currentBossRecruitType is E_BossRecruitType.world_recruit
-            ? LocalizationManager.GetKeyValue("boss_recruit_tokens_owned", ("{tokens}", $"{tickets} / {BossCenterDatabase.TOKENS_FOR_ONE}"))
-            : tickets > 0 ? LocalizationManager.GetKeyValue("boss_recruit_tickets_owned_new", ("{ticket_amount}", tickets))
-            : "";
+        foreach (var button in Buttons)
+        {
+            button.Show(currentBossRecruitType);
+            button.IsActive &= !IsFirstTeamWaiting;
+        }
+
+        claimFreeBossesButton.IsActive = IsFirstTeamWaiting;
+        claimFreeBossesButton.Text = LocalizationManager.GetKeyValue("boss_recruit_first_team", ("{amount}", FIRST_TEAM));
         UpdateTimers();
     }
 
     /// <summary>Whoever looks on while the event ends is told so.</summary>
     private void UpdateTimers()
     {
-        var left = SharedData.nextBossRecruitTimer.AccurateTimeLeft;
-        freeTimeLabel.Text = currentBossRecruitType is E_BossRecruitType.daily && left > 0
-            ? LocalizationManager.GetKeyValue("boss_center_next_free", ("{time}", Notation.ShortDate(left)))
-            : "";
+        hintLabel.Text = Hint();
         if (isScreenOpen && currentBossRecruitType is E_BossRecruitType.world_recruit && !Center.IsWorldRecruitEventActive)
         {
-            ScreensManager.Instance.CloseAllScreens();
+            var screens = ScreensManager.Instance;
+            screens.CloseQueuedScreens(screens.queuedScreensList.Count - screens.queuedScreensList.IndexOf(this));
             MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue("world_recruit_event_ended"));
         }
+    }
+
+    private string Hint()
+    {
+        var tickets = SharedData.resourcesData.GetItemAmount(BossCenterDatabase.TicketOf(currentBossRecruitType));
+        var untilFree = SharedData.nextBossRecruitTimer.AccurateTimeLeft;
+        return currentBossRecruitType is E_BossRecruitType.world_recruit
+            ? LocalizationManager.GetKeyValue("boss_recruit_tokens_owned", ("{tokens}", $"{tickets} / {BossCenterDatabase.TOKENS_FOR_ONE}"))
+            : tickets > 0 ? LocalizationManager.GetKeyValue("boss_recruit_tickets_owned_new", ("{ticket_amount}", tickets))
+            : currentBossRecruitType is E_BossRecruitType.daily && untilFree > 0
+                ? LocalizationManager.GetKeyValue("boss_center_next_free", ("{time}", Notation.ShortDate(untilFree)))
+            : "";
     }
 
     private WssRequest? Recruit(RecruitButton p_button) =>
@@ -71,12 +91,20 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
             ? GameManager.API.BossRecruit(currentBossRecruitType, p_button.Currency, p_button.Amount)
             : null;
 
+    private WssRequest? ClaimFreeBosses() => BossMansion.HasRoom(FIRST_TEAM)
+        ? GameManager.API.BossRecruit(E_BossRecruitType.general, E_CurrencyType.free, FIRST_TEAM)
+        : null;
+
     private void ChangeBossInfo(BossData p_boss)
     {
         _currentShowreelBossData = p_boss;
         bossCorvanePowerLabel.Text = Notation.SpacedNumber(p_boss.Power);
         bossAttackLabel.Text = Notation.SpacedNumber(p_boss.maxAttack);
         bossDefenseLabel.Text = Notation.SpacedNumber(p_boss.maxDefense);
+        var tone = Skin.ToneColours.OfRarity(p_boss.bossRarityValue);
+        rarityTag.Look = new SkinLook(new Skin.NewsRibbon(tone));
+        rarityLabel.Style = Letters.OnKey(tone) with { Size = 60 };
+        rarityLabel.Text = LocalizationManager.GetKeyValue($"{(E_RarityType)p_boss.bossRarityValue}");
         tagButton.IsActive = p_boss.TagKey.Length > 0;
         tagLabel.Text = tagButton.IsActive ? LocalizationManager.GetKeyValue(p_boss.TagKey) : "";
     }

@@ -5,12 +5,12 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
 {
     private const int CARDS = 5;
     private const int MIDDLE = 2;
-    private const double DISTANCE = 440;
+    private const double DISTANCE = 410;
     private const double SMALL = 0.62;
     private const double SECONDS = 0.3;
     private const int SECONDS_TO_STAY = 4;
 
-    private readonly BossCard[] cards = [.. Enumerable.Range(0, CARDS).Select(_ => new BossCard(width: 500) { IsTouchable = false })];
+    private readonly BossCard[] cards = [.. Enumerable.Range(0, CARDS).Select(_ => new BossCard(width: 580) { IsTouchable = false })];
     private readonly Node[] slots;
     private readonly RoutineHandle turning = new();
 
@@ -20,7 +20,7 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
 
     public BossShowreel()
     {
-        Height = 700;
+        Height = 790;
         slots = [.. cards.Select(card => new Node { Width = card.Width, Height = card.Height, Children = [card] })];
         Children = [new ShowreelHorizontalSwipe { target = this, Children = slots }];
     }

@@ -22,11 +22,11 @@ public sealed partial class GameAPI
         {
             var resources = SharedData.resourcesData;
             resources.ModifyGoldLive(reply["gold"]);
-            if (p_currency is E_CurrencyType.free)
+            if (p_pool is E_BossRecruitType.daily && p_currency is E_CurrencyType.free)
             {
                 SharedData.nextBossRecruitTimer.SetTimerValue = FREE_RECRUIT_SECONDS;
             }
-            else if (p_currency is not E_CurrencyType.gold)
+            else if (p_currency is E_CurrencyType.ticket or E_CurrencyType.world_recruit_token)
             {
                 var taken = p_currency is E_CurrencyType.world_recruit_token ? BossCenterDatabase.TOKENS_FOR_ONE : 1;
                 resources.ModifyConsumablesValue(BossCenterDatabase.TicketOf(p_pool), -taken * p_amount);

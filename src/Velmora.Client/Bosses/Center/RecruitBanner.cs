@@ -8,16 +8,15 @@ public sealed class RecruitBanner : TweenButton
     private const double TEXT_LEFT = 44;
 
     private readonly E_BossRecruitType pool;
-    private readonly Tone tone;
     private readonly Button priceButton;
     private readonly Image ticketImage;
     private readonly Badge badge;
     private readonly TimePlate timeLeft;
 
-    public RecruitBanner(E_BossRecruitType p_pool, Tone p_tone)
+    public RecruitBanner(E_BossRecruitType p_pool)
     {
-        (pool, tone) = (p_pool, p_tone);
-        (Name, Left, Right, Height, animationTargetScale) = ($"recruit_{p_pool}", 0, 0, 360, 0.98);
+        pool = p_pool;
+        (Name, Left, Right, Height, animationTargetScale) = (NameOf(p_pool), 0, 0, 360, 0.98);
         Tapped = Open;
         Children =
         [
@@ -26,12 +25,18 @@ public sealed class RecruitBanner : TweenButton
             {
                 Left = TEXT_LEFT, Top = 110, Width = 520, Align = Align.Left, MaxLines = 2,
             },
-            priceButton = new Button(colour: p_pool is E_BossRecruitType.daily ? Tone.Green : Tone.Gold)
+            priceButton = new Button
             {
                 Name = $"open_{p_pool}", Left = TEXT_LEFT - 10, Bottom = 40, Width = 330, Tapped = Open,
             },
-            ticketImage = new Image { Left = 390, Bottom = 40, Width = 110 },
-            timeLeft = new TimePlate { Left = TEXT_LEFT, Bottom = 8 },
+            new Column
+            {
+                Left = 384,
+                Bottom = 44,
+                Width = 130,
+                Gap = 4,
+                Children = [ticketImage = new Image { Width = 90, Height = 90 }, timeLeft = new TimePlate()],
+            },
             badge = new Badge { Right = 4, Top = -12 },
         ];
     }
@@ -47,15 +52,25 @@ public sealed class RecruitBanner : TweenButton
 
     private static BossCenterDatabase Center => SharedData.bossCenterDatabase;
 
+    public static Tone ToneOf(E_BossRecruitType p_pool) => p_pool switch
+    {
+        E_BossRecruitType.world_recruit => Tone.Violet,
+        E_BossRecruitType.legendary => Tone.Gold,
+        E_BossRecruitType.daily => Tone.Green,
+        _ => Tone.Blue,
+    };
+
     public void Show()
     {
         var faces = Center.BossesOf(pool).OrderBy(boss => Math.Abs(boss.bossRarityValue - UsualRarity)).ThenBy(boss => !boss.IsFromCampaign)
             .Take(3).Select(boss => Catalogue.Bosses.First(one => $"boss_{one.Name}" == $"{boss.bossType}")).ToList();
+        var tone = ToneOf(pool);
         Look = faces.Count == 3
             ? new SkinLook(new Skin.GuestBanner(tone, faces[0], faces[1], faces[2]))
             : new SkinLook(new Skin.Banner(tone));
         var tickets = BossCenterDatabase.TicketsFor(pool);
         var isFree = pool is E_BossRecruitType.daily && BossCenterDatabase.IsFreeRecruitReady;
+        priceButton.Tone = isFree ? Tone.Green : Tone.Gold;
         priceButton.Text = isFree ? LocalizationManager.GetKeyValue("free_upper") : "";
         priceButton.Price = isFree ? null : Center.GetRecruitCost(pool, 1);
         (ticketImage.Look, ticketImage.IsActive) = (GameLocalDatabase.GetItemSprite(BossCenterDatabase.TicketOf(pool)), tickets > 0);
@@ -74,6 +89,9 @@ public sealed class RecruitBanner : TweenButton
         };
         timeLeft.Text = left > 0 ? Notation.ShortDate(left) : "";
     }
+
+    private static string NameOf(E_BossRecruitType p_pool) =>
+        p_pool is E_BossRecruitType.world_recruit ? "world_recruit" : $"{p_pool}_recruit";
 
     private void Open() => BossRecruitScreenManager.Open(pool);
 }

@@ -4,7 +4,7 @@ namespace Velmora.Managers;
 public sealed class RecruitButton : Button
 {
     public RecruitButton(int p_amount)
-        : base(colour: Tone.Gold) => (Amount, Name, Width) = (p_amount, $"recruit {p_amount}", 480);
+        : base(colour: Tone.Gold) => (Amount, Width, Height) = (p_amount, 520, 124);
 
     public int Amount { get; }
 
@@ -15,17 +15,25 @@ public sealed class RecruitButton : Button
     public void Show(E_BossRecruitType p_pool)
     {
         var cost = SharedData.bossCenterDatabase.GetRecruitCost(p_pool, Amount);
-        var isFree = Amount == 1 && p_pool is E_BossRecruitType.daily && BossCenterDatabase.IsFreeRecruitReady;
-        var hasTicket = Amount == 1 && !isFree && BossCenterDatabase.TicketsFor(p_pool) > 0;
-        Currency = isFree ? E_CurrencyType.free
-            : !hasTicket ? E_CurrencyType.gold
-            : p_pool is E_BossRecruitType.world_recruit ? E_CurrencyType.world_recruit_token
-            : E_CurrencyType.ticket;
+        Currency = CurrencyFor(p_pool);
+        IsActive = Currency is not E_CurrencyType.gold || cost is not null;
         GoldPrice = Currency is E_CurrencyType.gold ? cost ?? 0 : 0;
-        IsActive = isFree || hasTicket || cost is not null;
-        Text = isFree ? LocalizationManager.GetKeyValue("free_upper")
-            : hasTicket ? LocalizationManager.GetKeyValue("boss_recruit_with_ticket")
-            : LocalizationManager.GetKeyValue("boss_recruit_amount", ("{amount}", Amount));
         Price = Currency is E_CurrencyType.gold ? cost : null;
+        var isFree = Currency is E_CurrencyType.free;
+        (Name, Tone) = isFree ? ("free_recruit", Tone.Green) : ($"recruit {Amount}", Tone.Gold);
+        Text = isFree
+            ? LocalizationManager.GetKeyValue("free_upper")
+            : LocalizationManager.GetKeyValue("boss_recruit_amount", ("{amount}", Amount));
+        Icon = Currency is E_CurrencyType.ticket or E_CurrencyType.world_recruit_token
+            ? $"{BossCenterDatabase.TicketOf(p_pool)}"["item_".Length..]
+            : "";
     }
+
+    /// <summary>Only a single boss comes for less than gold.</summary>
+    private E_CurrencyType CurrencyFor(E_BossRecruitType p_pool) =>
+        Amount > 1 ? E_CurrencyType.gold
+        : p_pool is E_BossRecruitType.daily && BossCenterDatabase.IsFreeRecruitReady ? E_CurrencyType.free
+        : BossCenterDatabase.TicketsFor(p_pool) == 0 ? E_CurrencyType.gold
+        : p_pool is E_BossRecruitType.world_recruit ? E_CurrencyType.world_recruit_token
+        : E_CurrencyType.ticket;
 }

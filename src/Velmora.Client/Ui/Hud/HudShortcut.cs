@@ -19,8 +19,11 @@ public class HudShortcut : RoundButton
     /// <summary>The seconds left.</summary>
     public Func<int>? Countdown { get; init; }
 
-    /// <summary>The key of what stands in the time's place when it is over. Until then there is nothing to do there.</summary>
+    /// <summary>The key of what stands in the time's place when it is over.</summary>
     public string? ReadyKey { get; init; }
+
+    /// <summary>Whether there is nothing to do there as long as the time runs.</summary>
+    public bool RestsMeanwhile { get; init; }
 
     /// <summary>What stands below the picture.</summary>
     protected virtual string? TimerText =>
@@ -70,6 +73,6 @@ public class HudShortcut : RoundButton
         IsLocked = !ScreensManager.Instance.HasScreen(screenName);
         Badge = !IsLocked && zones.Any(NotificationManager.IsLit) ? "!" : null;
         Timer = IsLocked ? null : TimerText;
-        IsInteractable = IsLocked || ReadyKey is null || Countdown?.Invoke() is not > 0;
+        IsInteractable = IsLocked || !RestsMeanwhile || Countdown?.Invoke() is not > 0;
     }
 }

@@ -17,6 +17,7 @@ public sealed class SideBarTopRightManager : Column
             {
                 Countdown = () => SharedData.goldMachineCountdownTimer.AccurateTimeLeft,
                 ReadyKey = "gold_machine_spin_button_spin",
+                RestsMeanwhile = true,
             },
             saleButtonObject = new HudShortcut("gold", E_ScreenName.ShopGoldTab)
             {

@@ -13,13 +13,13 @@ public class Button : TweenButton
     /// <summary>Most answers come sooner, and a button that only blinks looks broken.</summary>
     private const double SecondsWithoutLoader = 0.3;
 
-    private readonly Tone _tone;
     private readonly Node _face;
     private readonly Row _content;
     private readonly Image _icon, _coin;
     private readonly Label _label, _price;
     private readonly Loader _loader;
 
+    private Tone _tone;
     private double _height = UsualHeight;
     private bool _isAsking;
 
@@ -64,10 +64,19 @@ public class Button : TweenButton
         set => _label.Text = value;
     }
 
-    /// <summary>The name of the picture before the text.</summary>
+    public Tone Tone
+    {
+        set
+        {
+            _tone = value;
+            ShowState();
+        }
+    }
+
+    /// <summary>The name of the picture before the text, if there is one.</summary>
     public string Icon
     {
-        set => (_icon.Look, _icon.IsActive) = (Pictures.Icon(value), true);
+        set => (_icon.Look, _icon.IsActive) = (value.Length > 0 ? Pictures.Icon(value) : null, value.Length > 0);
     }
 
     /// <summary>What it costs in gold.</summary>
