@@ -13,6 +13,17 @@ public sealed partial class GameAPI
 
     public WssRequest UserAreas() => Ask("user_areas", SharedData.userAreas.SetUserAreaData);
 
-    private static void ReadBuilderContract(JSONNode p_userData) =>
-        SharedData.builderManagement.thirdBuilderExpireTimer.SetTimerValue = p_userData["builder_contract_left"];
+    public WssRequest BuilderContractUse(E_ItemType p_contract, Action p_hired) => AskFor(
+        "builder_contract_use",
+        reply =>
+        {
+            SharedData.resourcesData.ModifyConsumablesValue(p_contract, -1);
+            ReadBuilderContract(reply);
+            p_hired();
+        },
+        _ => TellAboutBuilding("building_refused"),
+        ("item", WireWords.NameOf(p_contract)));
+
+    private static void ReadBuilderContract(JSONNode p_news) =>
+        SharedData.builderManagement.thirdBuilderExpireTimer.SetTimerValue = p_news["builder_contract_left"];
 }

@@ -51,6 +51,8 @@ public sealed partial class ScreensManager
         [E_ScreenName.ItemUpgradeAnimation] = Screen<UpgradeAnimationScreenManager>,
         [E_ScreenName.BossTrainingCamp] = Screen<BossTrainingCampScreenManager>,
         [E_ScreenName.EmpireLotInfo] = Screen<EmpireLotInfoScreenManager>,
+        [E_ScreenName.BuildersManagement] = Screen<BuilderManagementScreenManager>,
+        [E_ScreenName.BuilderOfferContract] = Screen<BuilderOfferContractScreenManager>,
         [E_ScreenName.ClansJoin] = Screen<ClansJoinCreateScreenManager>,
         [E_ScreenName.ClansCreate] = Screen<ClansJoinCreateScreenManager>,
         [E_ScreenName.ClanProfile] = Screen<ClanProfileScreenManager>,

@@ -1,13 +1,13 @@
 namespace Velmora.Managers;
 
-/// <summary>A kind of repair pack that the player has.</summary>
-public sealed class RepairItemCellView : Node
+/// <summary>A kind of thing that the player can use here.</summary>
+public sealed class UseItemCellView : Node
 {
     private readonly Image itemIconImage;
     private readonly Label itemNameLabel, itemDescriptionLabel, itemAmountLabel;
     private readonly Button useItemButton;
 
-    public RepairItemCellView()
+    public UseItemCellView()
     {
         (Left, Right, Height) = (0, 0, 230);
         Children =
@@ -23,12 +23,13 @@ public sealed class RepairItemCellView : Node
 
     public required Func<E_ItemType, WssRequest> Use { get; init; }
 
-    public void SetData(ItemResourcesData p_pack)
+    public void SetData(ItemResourcesData p_item)
     {
-        itemIconImage.Look = GameLocalDatabase.GetItemSprite(p_pack.itemType);
-        (itemNameLabel.Text, itemDescriptionLabel.Text) = (p_pack.itemName, p_pack.itemDescription);
-        itemAmountLabel.Text = $"{LocalizationManager.GetKeyValue("you_own")} {p_pack.itemAmount}";
-        useItemButton.Name = $"use_{WireWords.NameOf(p_pack.itemType)}";
-        useItemButton.Asks = () => Use(p_pack.itemType);
+        itemIconImage.Look = GameLocalDatabase.GetItemSprite(p_item.itemType);
+        itemNameLabel.Text = p_item.itemName;
+        itemDescriptionLabel.Text = LocalizationManager.GetItemDescription(p_item.itemType, E_DescriptionType.variantOne);
+        itemAmountLabel.Text = $"{LocalizationManager.GetKeyValue("you_own")} {p_item.itemAmount}";
+        useItemButton.Name = $"use_{WireWords.NameOf(p_item.itemType)}";
+        useItemButton.Asks = () => Use(p_item.itemType);
     }
 }
