@@ -18,8 +18,8 @@ public sealed partial class BuilderManagementScreenManager
                     Gap = 22,
                     Children = rows =
                     [
-                        new BuilderRow(E_Builder.First, "helper_6"),
-                        new BuilderRow(E_Builder.Vip, "helper_8")
+                        new BuilderRow(E_Builder.First, p_face: 6),
+                        new BuilderRow(E_Builder.Vip, p_face: 8)
                         {
                             LockedKey = "builder_manager_locked_vip",
                             UnlockButton = goVIPButton = new Button("builder_manager_go_vip", Tone.Violet)
@@ -27,7 +27,7 @@ public sealed partial class BuilderManagementScreenManager
                                 Tapped = () => HudShortcut.Open(E_ScreenName.Vip, goVIPButton!, "shortcut_crown"),
                             },
                         },
-                        new BuilderRow(E_Builder.Contract, "helper_1")
+                        new BuilderRow(E_Builder.Contract, p_face: 1)
                         {
                             LockedKey = "builder_manager_locked_contract",
                             UnlockButton = new Button("builder_manager_hire", Tone.Blue)

@@ -14,14 +14,14 @@ internal sealed class BuilderRow : Node
 
     private BaseBuilding? job;
 
-    public BuilderRow(E_Builder p_builder, string p_portrait)
+    public BuilderRow(E_Builder p_builder, int p_face)
     {
         builder = p_builder;
         (Left, Right, Height) = (0, 0, 290);
         Children =
         [
             new ListRow(),
-            portrait = new DialogSpeaker { Left = 28, Width = 200, Height = 250, Bottom = 20, Boss = p_portrait },
+            portrait = new DialogSpeaker { Left = 28, Width = 200, Height = 250, Bottom = 20, Boss = $"helper_{p_face}" },
             padlock = new Image(Pictures.Icon("lock")) { Left = 78, Width = 100, Bottom = 52 },
             new Column
             {
