@@ -44,10 +44,17 @@ internal static class BossCenter
         Refuse.If(pool is E_BossRecruitType.none, "bad_type");
         Refuse.If(pool is E_BossRecruitType.world_recruit && EventLeft(turn) <= TimeSpan.Zero, "event_is_over");
         turn.CheckRoomForBosses(amount);
-        Pay(turn, pool, amount, turn.One<E_CurrencyType>("currency"));
+        var (tables, currency, month) = (turn.Economy.Bosses, turn.One<E_CurrencyType>("currency"), MonthOf(turn));
+        var isFirstTeam = (pool, currency) is (E_BossRecruitType.general, E_CurrencyType.free)
+            && amount == tables.FirstBosses.Count && turn.Player.Gang.Bosses.Count == 0;
+        if (!isFirstTeam)
+        {
+            Pay(turn, pool, amount, currency);
+        }
 
-        var (recruiting, month) = (turn.Economy.Bosses.Recruiting, MonthOf(turn));
-        var drawn = Enumerable.Range(0, amount).SelectMany(_ => recruiting.Draw(pool, month, turn.Chance)).ToList();
+        var drawn = isFirstTeam
+            ? tables.FirstBosses
+            : [.. Enumerable.Range(0, amount).SelectMany(_ => tables.Recruiting.Draw(pool, month, turn.Chance))];
         foreach (var boss in drawn)
         {
             turn.Happened(Deed.boss_recruit, $"{(int)turn.Economy.Bosses.Bosses[boss].Rarity}");

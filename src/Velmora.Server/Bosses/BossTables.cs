@@ -3,8 +3,6 @@ namespace Velmora.Server.Bosses;
 /// <summary>What the tables say about bosses and weapons.</summary>
 public sealed class BossTables
 {
-    private readonly IReadOnlyList<(E_BossType? Boss, E_WeaponType? Weapon)> _startTeam;
-
     internal BossTables(TableFolder tables)
     {
         Bosses = tables.Read("bosses", FighterKinds.ReadBoss, boss => boss.Type);
@@ -12,9 +10,11 @@ public sealed class BossTables
         Growth = new Growth(tables);
         Recruiting = new Recruiting(tables, Bosses.Values);
         Trainings = tables.Read("trainings", Training.Read, training => training.Type);
-        _startTeam = tables.ReadList<(E_BossType?, E_WeaponType?)>("start_team", row => row.Text("fighter").StartsWith("boss_")
-            ? (row.One<E_BossType>("fighter"), null)
-            : (null, row.One<E_WeaponType>("fighter")));
+        var team = tables.ReadList("start_team", row => row.Text("fighter").StartsWith("boss_")
+            ? (Boss: row.One<E_BossType>("fighter"), Weapon: (E_WeaponType?)null)
+            : (Boss: null, Weapon: row.One<E_WeaponType>("fighter")));
+        FirstBosses = [.. team.Select(one => one.Boss).OfType<E_BossType>()];
+        FirstWeapons = [.. team.Select(one => one.Weapon).OfType<E_WeaponType>()];
     }
 
     public IReadOnlyDictionary<E_BossType, FighterKind<E_BossType>> Bosses { get; }
@@ -23,12 +23,9 @@ public sealed class BossTables
     public Recruiting Recruiting { get; }
     public IReadOnlyDictionary<E_BossTrainingType, Training> Trainings { get; }
 
-    /// <summary>Those who join a newcomer.</summary>
-    internal void Join(Gang gang)
-    {
-        foreach (var (boss, weapon) in _startTeam)
-        {
-            _ = boss is { } one ? gang.Add(one) : gang.Add(weapon!.Value);
-        }
-    }
+    /// <summary>Those who join whoever has nobody yet.</summary>
+    internal List<E_BossType> FirstBosses { get; }
+
+    /// <summary>What they fight with.</summary>
+    internal List<E_WeaponType> FirstWeapons { get; }
 }

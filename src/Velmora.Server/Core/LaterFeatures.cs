@@ -10,7 +10,6 @@ internal static class LaterFeatures
 
     public static Json Describe(Turn turn) => new()
     {
-        ["tutorial"] = new Json { ["main"] = -1, ["vip"] = -1, ["research_lab"] = -1, ["battle"] = -1 },
         ["online_reward"] = new Json { ["minutes"] = 0, ["rarity"] = 0, ["progress"] = 0, ["target"] = 0 },
         ["offers"] = [],
         ["chat_unlock_hq_level"] = LevelOfHeadquarterThatOpensChat,

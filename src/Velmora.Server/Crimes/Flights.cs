@@ -52,11 +52,12 @@ internal static class Flights
         return Describe(turn);
     }
 
-    /// <summary>To a depot it costs nothing: the others are waiting.</summary>
+    /// <summary>To a depot it costs nothing: the others are waiting. A newcomer's first flight is a present, too.</summary>
     public static Json FinishForGold(Turn turn)
     {
         var trip = FlightOf(turn);
-        if (!trip.Target.IsDepot())
+        var isFirst = turn.Player.Lessons.HasGuide && turn.Player.Record.Places.Count == 0;
+        if (!trip.Target.IsDepot() && !isFirst)
         {
             turn.PayToFinish(trip.Arrival);
         }

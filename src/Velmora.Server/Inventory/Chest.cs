@@ -11,7 +11,7 @@ public sealed record ChestLine(string Chest, Portion Content, int Chance)
 /// <summary>Chests by their names in the table.</summary>
 public sealed class Chests
 {
-    public const string JobBox = "job_box", JobGift = "job_gift", GoldenMachine = "golden_machine_chest";
+    public const string JobBox = "job_box", JobGift = "job_gift", GoldenMachine = "golden_machine_chest", Newcomer = "newcomer";
 
     private readonly ILookup<string, ChestLine> _lines;
 

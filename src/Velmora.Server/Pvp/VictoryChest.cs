@@ -30,8 +30,13 @@ internal static class VictoryChest
         turn.CheckRoomForWeapons(chest.Weapons);
         (duels.InChest, duels.ChestRests) = (0, turn.In(TimeSpan.FromHours(pvp.Rules[BattleRule.ChestRestHours])));
         turn.Happened(Deed.pvp_chest);
-        return turn.DescribeChest().Add(new Json { ["content"] = turn.Open(chest) });
+        return turn.DescribeChest().Add(new Json { ["content"] = OpenFor(turn, chest) });
     }
+
+    /// <summary>Whoever has no weapon yet finds what it takes to fight.</summary>
+    private static Value OpenFor(Turn turn, WeaponChest chest) => turn.Player.Gang.Weapons.Count == 0
+        ? [.. turn.Economy.Bosses.FirstWeapons.Select(turn.Give)]
+        : turn.Open(chest);
 
     public static Json WakeUp(Turn turn)
     {

@@ -73,7 +73,7 @@ internal static class DriveCommand
             Chance = new Random(RandomSeed + firstLine),
             Language = start?.ElementAtOrDefault(1) ?? "en",
         };
-        using var server = new DrivenServer(device);
+        using var server = new DrivenServer(device, Script.IsOfNewcomer(script));
         var stage = Game.Open(device, scale: 0.5, Task.FromResult(server.Address));
         using var window = options.HasWindow ? new GameWindow("Velmora", stage, background: new WindowSides()) : null;
         using var driver = new Driver(stage, options.Pictures, clock, server, window);

@@ -24,7 +24,9 @@ public sealed class DrivenServer : IDisposable
     private int _lettersRead;
     private Task _connectionLife = Task.CompletedTask;
 
-    public DrivenServer(Device device)
+    /// <param name="device">On whose data it plays.</param>
+    /// <param name="hasTutorial">Whether new players are shown around first.</param>
+    public DrivenServer(Device device, bool hasTutorial = false)
     {
         _settings = new ServerSettings
         {
@@ -32,6 +34,7 @@ public sealed class DrivenServer : IDisposable
             Clock = device.Clock,
             Chance = new Random(device.Chance.Next()),
             Log = Log.Warning,
+            HasTutorial = hasTutorial,
         };
         Restart(oldestApp: null);
         Address = _server!.Address;

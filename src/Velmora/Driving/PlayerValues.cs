@@ -23,6 +23,7 @@ internal static class PlayerValues
         ["lots"] = (player, lots) => player.City.Lots = [.. CityPlan.Lots.Take(CityPlan.START_LOTS + lots).Select(lot => lot.id)],
         ["stages"] = (player, stages) => player.Journey.StagesWon = stages,
         ["trophies"] = (player, trophies) => player.Account.Trophies = trophies,
+        ["tutorial"] = (player, step) => player.Lessons.Steps[E_TutorialType.main] = step,
         ["vip"] = (player, level) => player.Account.VipLevel = level,
         ["wins"] = (player, wins) => player.Duels.InChest = wins,
         ["wounds"] = (player, percent) => Wound(player.Gang, percent / 100.0),

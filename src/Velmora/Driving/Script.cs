@@ -39,6 +39,10 @@ internal static partial class Script
             ? start
             : null;
 
+    /// <summary>Whether its player is to be shown around first.</summary>
+    public static bool IsOfNewcomer(string script) =>
+        script.Split('\n').Select(WordsOf).FirstOrDefault(words => words.Length > 0) is ["newcomer"];
+
     /// <summary>Several words in quotes are one, also as in name="Ann Lee"; what follows a # outside of them is a comment.</summary>
     private static string[] WordsOf(string line) =>
     [

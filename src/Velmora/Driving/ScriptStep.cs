@@ -40,6 +40,7 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
             (game, words) => Act(game.Server, words[0], words.All.ElementAtOrDefault(1))),
         new("pause SECONDS", "puts the game in the background for that long", (game, words) => game.Pause(words.Number(0))),
         new("start [LANGUAGE]", "as the first step: starts on the loading screen, not in the city", (_, _) => { }),
+        new("newcomer", "as the first step: the player is new and is shown around first", (_, _) => { }),
         new("restart", "quits the game and restarts it with the same data folder", (_, _) => throw new Restart()),
     ];
 
