@@ -10,9 +10,9 @@ public sealed class BossTables
         Growth = new Growth(tables);
         Recruiting = new Recruiting(tables, Bosses.Values);
         Trainings = tables.Read("trainings", Training.Read, training => training.Type);
-        var team = tables.ReadList("start_team", row => row.Text("fighter").StartsWith("boss_")
-            ? (Boss: row.One<E_BossType>("fighter"), Weapon: (E_WeaponType?)null)
-            : (Boss: null, Weapon: row.One<E_WeaponType>("fighter")));
+        var team = tables.ReadList<(E_BossType? Boss, E_WeaponType? Weapon)>("start_team", row => row.Text("fighter").StartsWith("boss_")
+            ? (row.One<E_BossType>("fighter"), null)
+            : (null, row.One<E_WeaponType>("fighter")));
         FirstBosses = [.. team.Select(one => one.Boss).OfType<E_BossType>()];
         FirstWeapons = [.. team.Select(one => one.Weapon).OfType<E_WeaponType>()];
     }

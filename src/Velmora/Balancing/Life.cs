@@ -29,7 +29,7 @@ internal sealed class Life : IDisposable
     public Life(Habits habits, string? tables, int seed)
     {
         Habits = habits;
-        var settings = new ServerSettings { DataFolder = _folder, Clock = _clock, Chance = new Random(seed), Log = TellFaults, HasTutorial = false };
+        var settings = new ServerSettings { DataFolder = _folder, Clock = _clock, Chance = new Random(seed), Log = TellFaults };
         settings = tables is null ? settings : settings with { EconomyFolder = tables };
         _world = new World(settings, [.. Features.All.Except([ResidentsFeature.Feature, WeeklyLeagueFeature.Feature])]);
         var account = JsonNode.Parse(_world.Ask(player: null, Message.Of("user_register")).GetAwaiter().GetResult())!;

@@ -28,7 +28,7 @@ public sealed partial class RequestTables
     [MemberData(nameof(Files))]
     public async Task Holds(string file)
     {
-        await using var world = await TestWorld.Open();
+        await using var world = await TestWorld.Open(change: settings => settings with { HasTutorial = file is "newcomer.txt" });
         var lines = await File.ReadAllLinesAsync(Path.Combine(AppContext.BaseDirectory, "requests", file));
         foreach (var (number, line) in lines.Index().Where(line => Step().IsMatch(line.Item)))
         {

@@ -29,7 +29,6 @@ public sealed class TestWorld : IAsyncDisposable
             Clock = world._clock,
             Chance = new Random(seed),
             Log = world.Log.Add,
-            HasTutorial = false,
         };
         world.Server = await GameServer.Start(change?.Invoke(settings) ?? settings);
         return world;
