@@ -81,7 +81,7 @@ public sealed partial class GoldenMachineScreenManager
                             Left = 380, Right = 52, Top = 56, Align = Align.Left, Shrinks = true,
                         },
                         fillBar = new FillBar(Palette.Gold) { Left = 380, Right = 52, Top = 150, Height = 62 },
-                        openButton = new Button("open_upper", Tone.Gold)
+                        openButton = new Button("open_chest_upper", Tone.Gold)
                         {
                             Left = 380, Right = 52, Top = 254, Height = 116, IsInteractable = false, Tapped = OpenBonusChestButtonClicked,
                         },

@@ -15,6 +15,9 @@ public sealed class Gossip : IDocument<Gossip>
     /// <summary>Conversations since a player was there.</summary>
     public int Unheard { get; set; }
 
+    /// <summary>Of the player who came last. They talk so that he understands it.</summary>
+    public string Language { get; set; } = "en";
+
     /// <summary>When somebody begins the next one.</summary>
     public DateTime Next { get; set; }
 

@@ -26,7 +26,7 @@ internal static class NewClans
             .Where(one => one.Account.Clan is null && one.Account.Trophies >= clan.RequiredTrophies).ToList();
         if (isLed && free.Count > 0 && residents < turn.Economy.Town.NewClans[^1].Members)
         {
-            var lines = turn.Economy.Town.Talk.Say("clan_request", turn.Chance.Next(100), new Luck((ulong)turn.About));
+            var lines = turn.Economy.Town.TalkIn(clan.Language).Say("clan_request", turn.Chance.Next(100), new Luck((ulong)turn.About));
             turn.Ask(free[turn.Chance.Next(free.Count)], "clan_join", ("clan", clan.Name), ("message", lines[0]));
             residents++;
         }

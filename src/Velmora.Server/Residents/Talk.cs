@@ -19,6 +19,7 @@ internal static class Talk
     {
         var gossip = turn.Get<Gossip>(0);
         gossip.Unheard = 0;
+        gossip.Language = turn.Player.Account.Language;
         if (gossip.Next <= turn.Now)
         {
             WaitForNext(turn);
@@ -47,7 +48,7 @@ internal static class Talk
     {
         var gossip = turn.Get<Gossip>(0);
         gossip.QuietUntil = gossip.QuietUntil > turn.Now + AfterPlayers ? gossip.QuietUntil : turn.Now + AfterPlayers;
-        var part = turn.Economy.Town.Talk.Answer(text);
+        var part = turn.Economy.Town.TalkIn(turn.Player.Account.Language).Answer(text);
         if (part is "ask heavy")
         {
             gossip.QuietUntil = turn.Now + AfterGraveWords;
@@ -140,7 +141,8 @@ internal static class Talk
         here.RemoveAll(one => one.Id == first.Id);
         Player[] pair = [first, here.Count > 0 ? Any() : first];
         var friend = turn.PlayerWith(town.Tenants.Values.ElementAt(turn.Chance.Next(town.Tenants.Count))).Account.Name;
-        foreach (var (i, line) in turn.Economy.Town.Talk.Say(part, times - 1, town.LuckOf(part)).Index())
+        var language = player?.Account.Language ?? gossip.Language;
+        foreach (var (i, line) in turn.Economy.Town.TalkIn(language).Say(part, times - 1, town.LuckOf(part)).Index())
         {
             var text = line.Replace("{friend}", friend).Replace("{n}", $"{turn.Chance.Next(3, 10)}")
                 .Replace("{clan}", player?.Account.Clan is { } clan ? turn.Get<Clan>(clan).Name : "")

@@ -47,7 +47,7 @@ internal sealed partial class TalkBook
         var matches =
             from part in _parts
             from word in part.Value.Hears
-            where heard.Contains($" {word} ")
+            where heard.Contains(HasNoGaps(word) ? word : $" {word} ")
             orderby Array.IndexOf(Grave, part.Key) descending, part.Key.StartsWith("ask") descending, word.Length descending
             select part.Key;
         return matches.FirstOrDefault() ?? (text.Contains('?') ? "unknown" : null);
@@ -64,6 +64,9 @@ internal sealed partial class TalkBook
     public bool Has(string part) => _parts.ContainsKey(part);
 
     private IReadOnlyList<string> LinesOf(string part) => Has(part) ? _parts[part].Lines : [];
+
+    /// <summary>Chinese is written without blanks between words.</summary>
+    private static bool HasNoGaps(string word) => word[0] >= '\u4e00';
 
     [GeneratedRegex(@"[^\p{L}\p{N}'-]+")]
     private static partial Regex NoWord();

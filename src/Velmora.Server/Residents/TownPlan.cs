@@ -4,6 +4,7 @@ namespace Velmora.Server.Residents;
 internal sealed class TownPlan
 {
     private readonly ILookup<string, (string First, string Second)> _names;
+    private readonly IReadOnlyDictionary<string, TalkBook> _talk;
 
     public TownPlan(TableFolder tables)
     {
@@ -22,7 +23,7 @@ internal sealed class TownPlan
         NewClans = [.. tables.Read("new_clans", ClanStep.Read, step => step.After).Values];
         Reactions = tables.Read("reactions", Reaction.Read, reaction => reaction.Part);
         Rhythms = tables.Read("rhythm", Rhythm.Read, rhythm => rhythm.Occasion);
-        Talk = new TalkBook(tables.ReadLines("talk/en"));
+        _talk = tables.FilesIn("talk").ToDictionary(language => language, language => new TalkBook(tables.ReadLines($"talk/{language}")));
         ByHundred = [.. Countries.Values.SelectMany(country => Enumerable.Repeat(country, country.Share))];
     }
 
@@ -35,10 +36,14 @@ internal sealed class TownPlan
 
     public IReadOnlyDictionary<string, Reaction> Reactions { get; }
     public IReadOnlyDictionary<string, Rhythm> Rhythms { get; }
-    public TalkBook Talk { get; }
+
+    public TalkBook Talk => _talk["en"];
 
     /// <summary>The countries of a hundred residents.</summary>
     public IReadOnlyList<Country> ByHundred { get; }
+
+    /// <summary>What they say to those who speak this language.</summary>
+    public TalkBook TalkIn(string language) => _talk.GetValueOrDefault(language) ?? Talk;
 
     /// <summary>Mira_Sand, MiraSand, sand_mira, Mira47 or Sand47.</summary>
     public string NameFor(string language, Luck luck)

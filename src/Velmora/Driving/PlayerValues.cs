@@ -36,6 +36,10 @@ internal static class PlayerValues
         {
             player.Account.Name = text;
         }
+        else if (name == "language")
+        {
+            player.Account.Language = text;
+        }
         else if (name == "research" && Enum.TryParse<E_ResearchType>(text, out var research))
         {
             player.Knowledge.Done.Add(research);
@@ -45,7 +49,7 @@ internal static class PlayerValues
             throw new StepFailed(
                 $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>().Concat(Values.Keys))}; "
                 + "item_golden_watch=3 for a thing, headquarter=5 for a building of that level, boss_enzo=3 or "
-                + "weapon_bat=1 for the level of a fighter, more_boss_enzo=3 for its duplicates, research=fountain for what the player knows, or name=Ann.");
+                + "weapon_bat=1 for the level of a fighter, more_boss_enzo=3 for its duplicates, research=fountain for what the player knows, language=fr or name=Ann.");
         }
     }
 

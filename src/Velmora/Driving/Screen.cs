@@ -1,4 +1,5 @@
 using Velmora.Engine;
+using Velmora.Managers;
 using Velmora.Ui;
 
 namespace Velmora.Driving;
@@ -8,6 +9,9 @@ public sealed class Screen(Stage stage)
 {
     /// <summary>How much higher one thing may stand than another and still be read in the same line.</summary>
     private const double LineHeight = 24;
+
+    /// <summary>How far texts may reach into each other: letters don't fill their lines.</summary>
+    private const double Tolerance = 12;
 
     private IEnumerable<Node> InReadingOrder => stage.Shown
         .OrderByDescending(node => Math.Round(node.ScreenPosition.Y / LineHeight))
@@ -64,6 +68,24 @@ public sealed class Screen(Stage stage)
         }
     }
 
+    /// <summary>Texts of which a part is missing, and those that lie over each other.</summary>
+    public IEnumerable<string> FindSqueezed()
+    {
+        var labels = stage.Shown.OfType<Label>().Where(label => label.ReadableText!.Any(char.IsLetter) && IsOnTop(label)).ToList();
+        foreach (var label in labels.Where(label => label.IsCut))
+        {
+            yield return $"'{label.ReadableText}' is cut";
+        }
+
+        foreach (var (i, label) in labels.Index())
+        {
+            if (labels.Skip(i + 1).FirstOrDefault(other => Overlap(label, other)) is { } other)
+            {
+                yield return $"'{label.ReadableText}' lies over '{other.ReadableText}'";
+            }
+        }
+    }
+
     /// <summary>Something like a panel keeps taps from what is behind it and does nothing with them.</summary>
     public void CheckThatTapsCount(Node node) => Check(
         AnswersTaps(node), $"Nothing happens when one taps '{node.ReadableText ?? node.Name}'");
@@ -91,6 +113,17 @@ public sealed class Screen(Stage stage)
     private static bool TakesTaps(Node node) => node.Tapped is not null || node is Pressable or TextField or Slider;
 
     private static bool Contains(string text, string part) => text.Contains(part, StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>Whether it belongs to the screen that takes the touches there.</summary>
+    private bool IsOnTop(Label label) =>
+        ScreensManager.Instance.CurrentScreen is { } screen && label.IsWithin(screen);
+
+    private static bool Overlap(Label one, Label other)
+    {
+        var (a, b) = (one.ScreenPosition, other.ScreenPosition);
+        return Math.Abs(a.X - b.X) < (one.TextWidth + other.TextWidth) / 2 - Tolerance
+            && Math.Abs(a.Y - b.Y) < (one.TextHeight + other.TextHeight) / 2 - Tolerance;
+    }
 
     private Node? TouchedAt(Node node) => stage.Pointer.NodeAt(node.ScreenPosition);
 }

@@ -5,19 +5,16 @@ public sealed partial class LanguageScreenManager
     public LanguageScreenManager()
         : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
     {
-        screenRectangle = new Panel
+        screenRectangle = new FittedPanel
         {
             Width = 900,
             Children =
             [
-                new TitleRibbon("dialog_language_upper"),
-                new CloseButton(),
                 new Column
                 {
-                    Top = 120,
-                    Bottom = 50,
-                    Left = 70,
-                    Right = 70,
+                    Left = 0,
+                    Right = 0,
+                    Padding = new Sides(70, 130, 70, 50),
                     Gap = 18,
                     Children =
                     [
@@ -33,6 +30,8 @@ public sealed partial class LanguageScreenManager
                         },
                     ],
                 },
+                new TitleRibbon("dialog_language_upper"),
+                new CloseButton(),
             ],
         };
     }

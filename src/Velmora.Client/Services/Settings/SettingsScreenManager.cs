@@ -43,7 +43,6 @@ public sealed partial class SettingsScreenManager : BaseScreenManager
         SharedData.isAccountSecured = p_settings["secured_account"] == 1;
         var language = Text($"language_{LocalizationManager.LanguageToLoad}");
         currentLanguageButton.Text = $"{Text("dialog_language_upper")}: {language}";
-        currentLanguageButton.IsLocked = !ScreensManager.Instance.HasScreen(E_ScreenName.Language);
         UpdateSecureAccountSettingsSection();
         (musicSwitch.IsOn, sfxSwitch.IsOn) = (AudioManager.IsMusicAllowed, AudioManager.IsSFXAllowed);
         showVipInfoSwitch.IsOn = SharedData.privacySettingsData.showVipInfo;

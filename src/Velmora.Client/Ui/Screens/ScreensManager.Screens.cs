@@ -27,6 +27,7 @@ public sealed partial class ScreensManager
         [E_ScreenName.JobsOverview] = Screen<JobsOverviewScreenManager>,
         [E_ScreenName.JobCompleted] = Screen<JobCompletedScreenManager>,
         [E_ScreenName.Settings] = Screen<SettingsScreenManager>,
+        [E_ScreenName.Language] = Screen<LanguageScreenManager>,
         [E_ScreenName.ShopSpotlightTab] = Screen<ShopScreenManager>,
         [E_ScreenName.ShopSpotlightTabEnd] = Screen<ShopScreenManager>,
         [E_ScreenName.ShopBuildingTab] = Screen<ShopScreenManager>,
