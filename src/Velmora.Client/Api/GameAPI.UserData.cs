@@ -22,6 +22,7 @@ public sealed partial class GameAPI
             userData => SharedData.boxSkipTimer.SetTimerValue = userData["box_skip_timer"],
             userData => SharedData.jobBoxInfo.Update(userData),
             userData => SharedData.pvpBoxInfo.Update(userData),
+            SharedData.campaignInfo.ReadUserData,
             userData => SharedData.lasVegasAreaCompleted = userData["campaign_completed"][0]["area"],
             userData => EventsManager.NoteForServer(userData["firebase_event"]),
             userData => SharedData.chat.HQLevelToUnlockChat = userData["chat_unlock_hq_level"],

@@ -14,7 +14,12 @@ public sealed partial class BattleDataManager
         }
 
         ResumeStatus = StatusOf(battleId, p_userData);
-        if (ResumeStatus is Finished && IsDuel)
+        if (ResumeStatus is Finished && !IsDuel)
+        {
+            SharedData.campaignInfo.ClearRewards();
+            SharedData.campaignInfo.CurrentlyFocusedAreaIndex = battleArea;
+        }
+        else if (ResumeStatus is Finished)
         {
             SharedData.pvpInfo.pvpResultResponse = new API_PVPResultResponse
             {

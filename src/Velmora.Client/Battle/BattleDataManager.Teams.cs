@@ -22,6 +22,10 @@ public sealed partial class BattleDataManager
         return true;
     }
 
+    /// <summary>The player chooses a new team for a stage.</summary>
+    public void PrepareForStage(AreaStageInfo p_stage) => (battleType, team, boosters) =
+        (p_stage.IsBossStage ? E_BattleType.campaignBoss : E_BattleType.campaignStage, [], []);
+
     /// <summary>A stage of the campaign. At the last one a boss sits in a tank.</summary>
     /// <returns>False if it can't begin with such an answer.</returns>
     public bool UpdateOpponentTeam(API_CampaignAttackResponse p_attack, int p_area, int p_stage)
@@ -43,11 +47,19 @@ public sealed partial class BattleDataManager
     }
 
     /// <summary>The same stage once more: the player's team is fresh, the opponents are as the last fight has left them.</summary>
-    public void AttackAgain(API_CampaignAttackResponse p_attack)
+    /// <returns>False if it can't begin with such an answer.</returns>
+    public bool AttackAgain(API_CampaignAttackResponse p_attack)
     {
+        if (p_attack.error.Length > 0)
+        {
+            return false;
+        }
+
         (battleId, battleDuration) = (p_attack.campaign_id, p_attack.campaign_duration);
+        boosters.ForEach(booster => booster.usedAmount = 0);
         BattleSide.LineUp(team);
         BeginBattle();
+        return true;
     }
 
     private static bool CanFight(List<TeamOverviewItem> p_bosses, List<TeamOverviewItem> p_weapons, int p_size) =>

@@ -34,6 +34,11 @@ public sealed partial class BattleDataManager
     /// <summary>How many attacks on others the player has made.</summary>
     public int PvpBattles { get; private set; }
 
+    /// <summary>The area and the stage, in the player's language.</summary>
+    public string PlaceName => battleType is E_BattleType.campaignBoss
+        ? LocalizationManager.GetKeyValue("area_info_boss_stage", ("{num}", battleArea))
+        : LocalizationManager.GetKeyValue("area_info_stage", ("{area_number}", battleArea), ("{stage_number}", battleStage));
+
     public bool IsDuel => battleType is E_BattleType.pvp;
 
     public int TeamCorvanePower => team.Sum(pair => pair.CorvanePower);

@@ -39,11 +39,7 @@ public sealed class BattleOpponentPlate : Node
         }
         else
         {
-            var stage = data.battleType is E_BattleType.campaignBoss
-                ? LocalizationManager.GetKeyValue("area_info_boss_stage", ("{num}", data.battleArea))
-                : LocalizationManager.GetKeyValue(
-                    "area_info_stage", ("{area_number}", data.battleArea), ("{stage_number}", data.battleStage));
-            names.DisplayUsernameAndClan(stage, LocalizationManager.GetKeyValue("las_vegas_upper"));
+            names.DisplayUsernameAndClan(data.PlaceName, LocalizationManager.GetKeyValue("las_vegas_upper"));
         }
     }
 }

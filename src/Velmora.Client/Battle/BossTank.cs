@@ -24,6 +24,14 @@ public sealed class BossTank : Node
         cannon.TurnTo(Math.Atan2(-way.X, -way.Y) * 180 / Math.PI, p_seconds, Ease.InOutQuad);
     }
 
+    /// <summary>It has nobody to shoot at yet.</summary>
+    public void LookAround(double p_degrees, double p_seconds) => InOrder(
+        cannon.TurnTo(p_degrees, p_seconds, Ease.InOutSine),
+        Rest(p_seconds / 2),
+        cannon.TurnTo(-p_degrees, 2 * p_seconds, Ease.InOutSine),
+        Rest(p_seconds / 2),
+        cannon.TurnTo(0, p_seconds, Ease.InOutSine)).Repeated();
+
     public void Shot()
     {
         muzzle.Opacity = 1;

@@ -6,7 +6,7 @@ namespace Velmora.API;
 public sealed partial class GameAPI
 {
     public static readonly Signal onPVPResultResponseReceived = new();
-    public static readonly Signal<JSONNode> onCampaignResultReceived = new();
+    public static readonly Signal onCampaignResultReceived = new();
 
     /// <summary>The server has called off the fight that the player is in.</summary>
     public static readonly Signal onPVPCancelledAsyncReceived = new();
@@ -45,7 +45,7 @@ public sealed partial class GameAPI
             boss_defence = p_report.BossDefence,
             boosters_left = p_report.BoostersLeft,
         };
-        return wssManager.Send(new WssRequest(message.request, onCampaignResultReceived.Raise, JsonSerializer.Serialize(message)));
+        return wssManager.Send(new WssRequest(message.request, OnCampaignBattleResultCallback, JsonSerializer.Serialize(message)));
     }
 
     private static void OnPVPResultCallback(JSONNode p_reply)

@@ -12,6 +12,9 @@ public abstract class BaseSceneManager : Scene
     /// <summary>What only this scene has over its map, on the canvas. It makes room for screens as the shortcuts do.</summary>
     public Node? hudElements { get; protected init; }
 
+    /// <summary>Whether those tell all that matters there, so that the player's belongings needn't be seen.</summary>
+    public bool HasOwnCounters { get; protected init; }
+
     /// <summary>Whether there is anything to see yet. Until then it stays dark.</summary>
     public virtual bool IsReady => true;
 }

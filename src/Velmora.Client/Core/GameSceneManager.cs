@@ -16,6 +16,7 @@ public sealed class GameSceneManager : Node
         [E_GameScenes.PlayerEmpireMap] = () => new PlayerEmpireSceneManager(),
         [E_GameScenes.PVPBattleArena] = () => new BattleArenaSceneManager(),
         [E_GameScenes.CrimesMap] = () => new CrimesSceneManager(),
+        [E_GameScenes.CampaignMap] = () => new CampaignSceneManager(),
     };
 
     private readonly Dictionary<E_GameScenes, BaseSceneManager> loadedScenes = [];

@@ -5,6 +5,9 @@ namespace Velmora.API.VIP;
 public sealed class API_VipInfoResponse
 {
     public int level;
+
+    /// <summary>How much energy the player can have; -1 until the server has said it.</summary>
+    public int campaign_energy = -1;
     public int building_recovery_speed;
     public int headquarter_cash;
     public int simple_house_cash;

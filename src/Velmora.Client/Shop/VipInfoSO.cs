@@ -7,6 +7,9 @@ public sealed class VipInfoSO
 {
     public readonly API_VipInfoResponse vipInfoResponse = new();
 
+    /// <summary>How much the player can have; -1 if that isn't known yet.</summary>
+    public int CampaignEnergy => vipInfoResponse.campaign_energy;
+
     /// <summary>How many per cent more cash a kind of building brings; 0 for those that have nothing to do with it.</summary>
     public int CashBonus(E_EmpireBuildingType p_type) => p_type switch
     {

@@ -3,6 +3,10 @@ namespace Velmora.Data;
 /// <summary>The trainings of the camp.</summary>
 public sealed class BossTrainingCampSO() : BenchData(E_EmpireBuildingType.boss_training_camp, "boss_training_camp")
 {
+    /// <summary>How many boss coins its safe can hold; 0 without a camp.</summary>
+    public static int CoinCapacity =>
+        BuilderSystem.Instance?.GetBuilding(E_EmpireBuildingType.boss_training_camp)?.CurrentLevel.BossCoinCapacity ?? 0;
+
     public override string BeginKey => "boss_training_begin";
 
     public override E_simpleDialogType CancelQuestion => E_simpleDialogType.BossTrainingCancelTraining;

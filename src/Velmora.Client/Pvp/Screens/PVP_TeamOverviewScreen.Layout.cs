@@ -63,6 +63,7 @@ public sealed partial class PVP_TeamOverviewScreen
                             Height = 150,
                             Asks = SearchOpponent,
                         },
+                        campaignAttackContainer = new CampaignAttackPanel { Left = 44, Right = 44, Bottom = 60, Height = 470 },
                     ],
                 },
                 loadingIcon = new Loader(),

@@ -6,7 +6,7 @@ public sealed partial class PVP_TeamOverviewScreen : BaseScreenManager
     private readonly PVPBossWeaponPairItemManager[] bossWeaponPairs;
     private readonly PVPBoosterSlotManager[] boosterSlots;
     private readonly Label corvaneTeamPower;
-    private readonly Node flexibleContainer, loadingIcon;
+    private readonly Node flexibleContainer, loadingIcon, campaignAttackContainer;
     private readonly Button autoSelectButton, searchOpponentButton;
 
     private bool waitingForPVPOpponentResponse, waitingForAutoSelectResponse;
@@ -24,7 +24,7 @@ public sealed partial class PVP_TeamOverviewScreen : BaseScreenManager
     protected override void OnShown()
     {
         (flexibleContainer.IsActive, loadingIcon.IsActive) = (false, true);
-        searchOpponentButton.IsActive = Data.IsDuel;
+        (searchOpponentButton.IsActive, campaignAttackContainer.IsActive) = (Data.IsDuel, !Data.IsDuel);
         GameManager.API.PVPTeamInventory();
         UpdateTeamInfo();
     }

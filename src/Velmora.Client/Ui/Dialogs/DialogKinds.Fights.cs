@@ -25,6 +25,7 @@ internal static partial class DialogKinds
 
             PVPNoNewOpponentAvailable => Tell(
                 "search_opponent_no_new_opponent_available_title", "search_opponent_no_new_opponent_available_message"),
+            CampaignAttackRefused => Tell("campaign_attack_refused_title", "campaign_attack_refused_message"),
             PVPNoTurnsandPVPTicket => Tell(
                 "search_opponent_no_turns_and_pvp_ticket_title", "search_opponent_no_turns_and_pvp_ticket_message"),
             PVPUnableToAttackOpponentOnline => TellThen(

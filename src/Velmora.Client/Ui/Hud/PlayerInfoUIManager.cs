@@ -13,6 +13,15 @@ public sealed partial class PlayerInfoUIManager : Node
 
     public static PlayerInfoUIManager Instance { get; private set; } = null!;
 
+    /// <summary>The player's picture always stays.</summary>
+    public void ShowBelongings(bool p_state)
+    {
+        foreach (var part in Children.Where(part => part != avatarFrame))
+        {
+            part.IsActive = p_state;
+        }
+    }
+
     protected override void OnCreated()
     {
         Instance = this;

@@ -10,6 +10,7 @@ public static class CardFaces
         ItemBossData boss => Of(boss.bossType, boss.attributeType),
         ItemWeaponData weapon => Of(weapon.weaponType, weapon.attributeType),
         ItemOfType thing => Thing(GameLocalDatabase.GetItemSprite(thing.itemType), Skin.ToneColours.OfRarity(thing.itemRarity)),
+        ItemUnlockedData unlocked => Thing(Pictures.Icon(unlocked.Icon), Tone.Gold),
         _ => Thing(Pictures.Icon(item.itemName), Tone.Grey),
     };
 

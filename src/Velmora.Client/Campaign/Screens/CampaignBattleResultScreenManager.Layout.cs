@@ -1,0 +1,116 @@
+using Velmora.Art.Rooms;
+using Velmora.Databases;
+
+namespace Velmora.Managers;
+
+public sealed partial class CampaignBattleResultScreenManager
+{
+    private const int MOST_PRIZES = 8;
+
+    public CampaignBattleResultScreenManager()
+        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
+    {
+        screenRectangle = new Node
+        {
+            Look = new SkinLook(new Skin.NightSky()),
+            StopsTouches = true,
+            Children =
+            [
+                rays = new Image(new ShadedLook(new CentredLook(RevealStage.Rays), Palette.Gold)) { Top = 160, Opacity = 0.6 },
+                topBarImage = new Row
+                {
+                    Top = 90,
+                    Gap = 24,
+                    Children =
+                    [
+                        mapIcon = new Image(Pictures.Icon("campaign")) { Height = 130 },
+                        stageInfoLabel = new Label("", Letters.Title with { Size = 76 }),
+                    ],
+                },
+                verdict = new Node { Top = 280, Width = 900, Height = 150, Children = [verdictLabel = new Label("", Letters.Title)] },
+                mascot = new AnimatedCharacterManager(
+                    AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(E_AnimatedCharacter.guyInSuit)!)
+                {
+                    Width = 620, Bottom = 180,
+                },
+                itemRewardScroller = new ItemsRewardScroller
+                {
+                    Top = 560, Height = ItemsRewardScroller.HeightFor(MOST_PRIZES), Finished = () => raycastBlocker!.IsActive = false,
+                },
+                possiblerewardsPanel = new Panel
+                {
+                    Top = 640,
+                    Width = 980,
+                    Height = 640,
+                    Children =
+                    [
+                        new TitleRibbon("campaign_result_possible_title"),
+                        new Row
+                        {
+                            Top = 110,
+                            Gap = 60,
+                            Children = [Possible("cash", out possibleCashLabel), Possible("boss_coins", out possibleBossCoinsLabel)],
+                        },
+                        hint = new Label("", Letters.Sentence with { Size = 40 }) { Left = 80, Right = 80, Bottom = 60 },
+                    ],
+                },
+                tankPanel = new Node { Top = 480, Width = 860, Height = 760, Children = [bossTankDisplayer = new BossTankDisplayer()] },
+                tankInfo = new Panel
+                {
+                    Top = 1290,
+                    Width = 980,
+                    Height = 250,
+                    Children =
+                    [
+                        defeatBossBeforScapesLabel = new Label("", Letters.Sentence with { Size = 40 }) { Left = 60, Right = 60, Top = 34 },
+                        bossEscapesInTimerLabel = new Label("", Letters.Title) { Bottom = 30 },
+                    ],
+                },
+                completitionReward = new Row
+                {
+                    Top = 1580,
+                    Gap = 22,
+                    Children =
+                    [
+                        new LocalizeString("area_completion_reward", Letters.Heading),
+                        completionRewardIconImage = new Image { Height = 110 },
+                        completionRewardNameLabel = new Label("", Letters.Name),
+                    ],
+                },
+                buttons = new Row
+                {
+                    Left = 60,
+                    Right = 60,
+                    Bottom = 150,
+                    Height = 150,
+                    Gap = 36,
+                    Children =
+                    [
+                        againButton = Key("campaign_result_again", Tone.Blue, AgainButtonClicked),
+                        nextButton = Key("pvp_result_proceed", Tone.Green, NextButtonClicked),
+                        giveUpButton = Key("campaign_result_give_up", Tone.Blue, GiveUpButtonClicked),
+                        payToAttackAgainButton = new Button("campaign_result_attack_again", Tone.Gold)
+                        {
+                            Grow = 1, Height = 150, Price = CampaignPrices.STAGE_ATTACK_AGAIN, Asks = PayToAttackAgainButtonClicked,
+                        },
+                        attackAgainButton = Key("campaign_result_attack_again", Tone.Red, AgainButtonClicked),
+                    ],
+                },
+                raycastBlocker = new Node { Tapped = SkipRewardsAnimation },
+            ],
+        };
+    }
+
+    private static Button Key(string p_key, Tone p_tone, Action p_tapped) => new(p_key, p_tone) { Grow = 1, Height = 150, Tapped = p_tapped };
+
+    private static InnerPanel Possible(string p_icon, out Label p_amount) => new()
+    {
+        Width = 330,
+        Height = 270,
+        Children =
+        [
+            new Image(Pictures.Icon(p_icon)) { Height = 150, Top = 24 },
+            p_amount = new Label("", Letters.Number with { Size = 50 }) { Bottom = 24 },
+        ],
+    };
+}

@@ -1,0 +1,225 @@
+namespace Velmora.Managers;
+
+/// <summary>What a fight in the campaign has come to: what was won or could have been, and how to go on.</summary>
+public sealed partial class CampaignBattleResultScreenManager : BaseScreenManager
+{
+    /// <summary>How far things come from outside.</summary>
+    private const double WAY = 900;
+
+    private readonly Node rays, mapIcon, verdict, raycastBlocker, possiblerewardsPanel, tankPanel, tankInfo, completitionReward;
+    private readonly Row topBarImage, buttons;
+    private readonly Label stageInfoLabel, verdictLabel, hint, possibleCashLabel, possibleBossCoinsLabel;
+    private readonly Label bossEscapesInTimerLabel, defeatBossBeforScapesLabel, completionRewardNameLabel;
+    private readonly Image completionRewardIconImage;
+    private readonly AnimatedCharacterManager mascot;
+    private readonly ItemsRewardScroller itemRewardScroller;
+    private readonly BossTankDisplayer bossTankDisplayer;
+    private readonly Button againButton, nextButton, giveUpButton, payToAttackAgainButton, attackAgainButton;
+
+    private Motion? sequence;
+
+    private static CampaignInfoSO Info => SharedData.campaignInfo;
+    private static BattleDataManager Data => SharedData.battleData;
+    private static bool HasWon => Data.LastBattleResult is E_BattleResult.win;
+    private static bool IsBossBattle => Data.battleType is E_BattleType.campaignBoss;
+
+    public override void Leave()
+    {
+        if (raycastBlocker.IsActive)
+        {
+            SkipRewardsAnimation();
+        }
+        else if (HasWon)
+        {
+            NextButtonClicked();
+        }
+        else
+        {
+            GiveUpButtonClicked();
+        }
+    }
+
+    protected override void OnCreated() => WhileAlive(GameManager.OnTimersUpdate, OnTimeUpdate);
+
+    protected override void OnShown()
+    {
+        GameManager.allowLoadingScreenUse = false;
+        SetElements();
+        SetData();
+        sequence?.Stop();
+        sequence = InitTweeners();
+    }
+
+    protected override void OnHidden()
+    {
+        GameManager.allowLoadingScreenUse = true;
+        mascot.ShowMascot(false);
+    }
+
+    // Under the gold shop it stays as it is.
+    protected override void OnCovered() { }
+
+    protected override void OnReturned() { }
+
+    private void SetElements()
+    {
+        var (hasLostStage, hasLostBoss) = (!HasWon && !IsBossBattle, !HasWon && IsBossBattle);
+        (rays.IsActive, itemRewardScroller.IsActive, againButton.IsActive, nextButton.IsActive) = (HasWon, HasWon, HasWon, HasWon);
+        (giveUpButton.IsActive, raycastBlocker.IsActive) = (!HasWon, HasWon);
+        (possiblerewardsPanel.IsActive, payToAttackAgainButton.IsActive) = (hasLostStage, hasLostStage);
+        (tankPanel.IsActive, attackAgainButton.IsActive) = (hasLostBoss, hasLostBoss);
+        tankInfo.IsActive = hasLostBoss && Info.bossScapesIn.AccurateTimeLeft > 0;
+        completitionReward.IsActive = hasLostBoss && Info.completionReward is not null;
+        mascot.IsActive = HasWon;
+        mascot.SetMaterialInitialState();
+    }
+
+    private void SetData()
+    {
+        stageInfoLabel.Text = Data.PlaceName;
+        var tone = HasWon ? Tone.Gold : Tone.Red;
+        verdict.Look = new SkinLook(new Skin.NewsRibbon(tone));
+        (verdictLabel.Text, verdictLabel.Style) =
+            (LocalizationManager.GetKeyValue(HasWon ? "you_won" : "you_lost"), Letters.OnKey(tone) with { Size = 112 });
+        itemRewardScroller.StartItemsViewData([], p_areSeen: true);
+        hint.Text = LocalizationManager.GetMarkedValue("you_can_use_gold_to_recover_team_and_continue");
+        possibleCashLabel.Text = $"x {Notation.SpacedNumber(Info.possibleCash)}";
+        possibleBossCoinsLabel.Text = $"x {Notation.SpacedNumber(Info.possiblebossCoins)}";
+        if (Info.completionReward is { } reward)
+        {
+            (completionRewardIconImage.Look, completionRewardNameLabel.Text) = (reward.Icon, reward.Description);
+        }
+
+        if (IsBossBattle)
+        {
+            var tank = Data.opponentTeam[0];
+            var boss = WireWords.Read<E_BossType>($"boss_{tank.Boss!.name}");
+            bossTankDisplayer.DisplayBoss(boss, tank.Color);
+            bossTankDisplayer.SetAndAnimateDefenceBarValue(tank.defence_percentage);
+            defeatBossBeforScapesLabel.Text = LocalizationManager.GetKeyValue(
+                "active_campaign_boss_battle_message", ("{boss_name}", $"<color=#90E0F9>{LocalizationManager.GetKeyValue($"{boss}")}</color>"));
+            OnTimeUpdate();
+        }
+    }
+
+    /// <summary>First the dark between the maps has to go.</summary>
+    private Motion InitTweeners()
+    {
+        var opening = Together(
+            topBarImage.FadeFrom(0, 0.4).Delayed(0.3),
+            mapIcon.MoveYFrom(300, 0.5, Ease.OutBack).Delayed(0.3),
+            stageInfoLabel.MoveXFrom(WAY, 0.5, Ease.OutBack).Delayed(0.3),
+            verdict.ScaleFrom(0, 0.5, HasWon ? Ease.OutBounce : Ease.OutBack).Delayed(0.6),
+            buttons.MoveYFrom(-WAY, 0.8, Ease.OutCirc).Delayed(1.4));
+        return HasWon ? Together(opening, InOrder(Rest(1.1), Call(_ => InitRewardScroller())))
+            : IsBossBattle ? Together(
+                opening,
+                tankPanel.FadeFrom(0, 0.4).Delayed(0.9),
+                tankPanel.MoveYFrom(500, 0.6, Ease.OutBounce).Delayed(0.9),
+                tankInfo.MoveXFrom(-WAY, 0.6, Ease.OutCirc).Delayed(1.4),
+                completitionReward.MoveXFrom(WAY, 0.6, Ease.OutCirc).Delayed(1.4))
+            : Together(
+                opening,
+                possiblerewardsPanel.FadeFrom(0, 0.6).Delayed(1.1),
+                possiblerewardsPanel.MoveYFrom(300, 0.6, Ease.OutCirc).Delayed(1.1));
+    }
+
+    private void InitRewardScroller()
+    {
+        mascot.ShowMascot(true);
+        itemRewardScroller.StartItemsViewData([.. Info.lootList.Select(Remark), .. OtherRewards()], p_areSeen: false);
+    }
+
+    /// <summary>Why coins haven't arrived, and what comes only once.</summary>
+    private static SimpleItemData Remark(SimpleItemData p_item)
+    {
+        p_item.extraInfo = p_item switch
+        {
+            ItemOfType { itemType: E_ItemType.item_world_recruit_token } => "first_time",
+            ItemOfType { itemType: E_ItemType.item_boss_coins } when BossTrainingCampSO.CoinCapacity == 0 =>
+                LocalizationManager.GetKeyValue("campaign_result_boss_coins_not_received"),
+            ItemOfType { itemType: E_ItemType.item_boss_coins }
+                when SharedData.resourcesData.BossCoins >= BossTrainingCampSO.CoinCapacity =>
+                LocalizationManager.GetKeyValue("campaign_result_boss_coins_no_capacity"),
+            _ => "",
+        };
+        return p_item;
+    }
+
+    private static IEnumerable<SimpleItemData> OtherRewards()
+    {
+        if (Info.fullTeamRecovery)
+        {
+            yield return new ItemUnlockedData("team_recovery", LocalizationManager.GetKeyValue("full_team_recovery"));
+        }
+
+        if (Info.completionReward is { } reward)
+        {
+            yield return reward.AsItem(LocalizationManager.GetKeyValue("area_reward"));
+        }
+    }
+
+    private void OnTimeUpdate()
+    {
+        if (isScreenOpen && tankInfo.IsActive)
+        {
+            var left = Info.bossScapesIn.AccurateTimeLeft;
+            (bossEscapesInTimerLabel.Text, tankInfo.IsActive) = (Notation.ShortDate(left).ToUpperInvariant(), left > 0);
+        }
+    }
+
+    private void SkipRewardsAnimation()
+    {
+        sequence?.Complete();
+        itemRewardScroller.EndScrollerAnimation();
+    }
+
+    /// <summary>Somebody has to be healed.</summary>
+    private static void EnableEmpireMainMenuNotificationIfNeeded()
+    {
+        if (!HasWon || !Info.fullTeamRecovery)
+        {
+            NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.mainMenu_empire), "");
+        }
+    }
+
+    private static void NextButtonClicked()
+    {
+        EnableEmpireMainMenuNotificationIfNeeded();
+        ScreensManager.Instance.CloseAllScreens();
+    }
+
+    /// <summary>The same stage, with whoever can still stand.</summary>
+    private static void AgainButtonClicked()
+    {
+        EnableEmpireMainMenuNotificationIfNeeded();
+        Info.SelectStage(Data.battleArea, Data.battleStage);
+        ScreensManager.Instance.CloseAllScreens();
+        if (Info.SelectedStageInfo is { } stage)
+        {
+            Data.PrepareForStage(stage);
+            ScreensManager.Instance.ShowScreen(E_ScreenName.PVPTeamOverview);
+        }
+    }
+
+    private static void GiveUpButtonClicked()
+    {
+        EnableEmpireMainMenuNotificationIfNeeded();
+        GameSceneManager.Instance.MoveToScene(E_GameScenes.EmpireMap, unloadPreviousScene: true);
+        MasterCanvasManager.Instance.After(ScreenTransitionManager.SECONDS, ScreensManager.Instance.CloseAllScreens);
+    }
+
+    /// <summary>Back in at once: the team is whole again, the others aren't.</summary>
+    private static WssRequest? PayToAttackAgainButtonClicked()
+    {
+        if (SharedData.resourcesData.Gold < CampaignPrices.STAGE_ATTACK_AGAIN)
+        {
+            MasterCanvasManager.Instance.OfferGold();
+            return null;
+        }
+
+        AudioManager.PlaySound("SpendGold");
+        Data.boosters.RemoveAll(booster => booster.used);
+        return GameManager.API.CampaignAttack(Data.battleArea, Data.battleStage, p_attackingAgain: true, CampaignAttackPanel.Answered);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Velmora.Data;
+
+/// <summary>Something won that no bag can hold: a place that opens, or a team that is well again.</summary>
+public sealed class ItemUnlockedData : SimpleItemData
+{
+    /// <param name="p_icon">The name of its picture.</param>
+    /// <param name="p_name">In the player's language.</param>
+    public ItemUnlockedData(string p_icon, string p_name) => (Icon, itemName) = (p_icon, p_name);
+
+    public string Icon { get; }
+}
