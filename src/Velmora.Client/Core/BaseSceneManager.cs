@@ -17,4 +17,8 @@ public abstract class BaseSceneManager : Scene
 
     /// <summary>Whether there is anything to see yet. Until then it stays dark.</summary>
     public virtual bool IsReady => true;
+
+    /// <summary>The player has pressed the back key on the map.</summary>
+    /// <returns>False if there is nothing to go back from.</returns>
+    public virtual bool StepBack() => false;
 }

@@ -67,8 +67,9 @@ internal sealed class Report
         var opponents = rivals.Select(rival =>
             new BossWeaponPairData(new TeamOverviewItem { attack = rival.Attack, defence = rival.Defence }, p_weapon: null));
         var seconds = (_turn.Now - _fight.Began + Countdown.Slack).TotalSeconds + _fight.Rounds.Sum(round => round.Time.TotalSeconds);
+        var boosters = thrown.Select(one => new TeamOverviewBooster(one.Key, _turn.EffectOf(one.Key), one.Value));
         return BattleResultCheck.CanBeWon(
-            BattleSide.Fresh([.. _fight.Team.Select(WithAllLives)], thrown.Select(one => new TeamOverviewBooster(one.Key, _turn.EffectOf(one.Key), one.Value))),
+            BattleSide.Fresh([.. _fight.Team.Select(WithAllLives)], boosters),
             BattleSide.Fresh([.. opponents], []),
             _turn.Economy.Pvp.Rules[BattleRule.BattleDuration],
             seconds);

@@ -91,7 +91,7 @@ internal static class CampaignFeature
         turn.Truth = turn.DescribeEnergy();
         Refuse.If(journey.EnergyLeft(turn.MostEnergy, turn.Now) == turn.MostEnergy, "energy_full");
         turn.Player.Pay(isFlask ? E_ItemType.item_campaign_energy_flask : E_ItemType.item_gold, isFlask ? 1 : CampaignPrices.REFILL_ENERGY);
-        journey.Rested = turn.Now;
+        journey.SetEnergy(missing: 0, turn.Now);
         return isFlask ? turn.DescribeEnergy().Add(new Json { [Flask] = -1 }) : turn.DescribeEnergy();
     }
 }

@@ -42,6 +42,9 @@ public sealed class Journey : IDocument<Journey>
         Rested = Energy.Spend(amount, now);
     }
 
+    /// <param name="missing">Of what there can be.</param>
+    public void SetEnergy(int missing, DateTime now) => Rested = now + missing * EnergyReturns;
+
     /// <summary>The boss of an area, as long as he can be fought for nothing.</summary>
     public Tank? TankIn(int area, DateTime now) =>
         Tanks.GetValueOrDefault(area) is { } tank && tank.Escapes.IsRunning(now) ? tank : null;

@@ -22,6 +22,7 @@ internal static class PlayerValues
         ["jobs"] = (player, jobs) => player.Deeds.Times[$"{Deed.job_complete}"] = jobs,
         ["lots"] = (player, lots) => player.City.Lots = [.. CityPlan.Lots.Take(CityPlan.START_LOTS + lots).Select(lot => lot.id)],
         ["stages"] = (player, stages) => player.Journey.StagesWon = stages,
+        ["tired"] = (player, energy) => player.Tire(energy),
         ["trophies"] = (player, trophies) => player.Account.Trophies = trophies,
         ["tutorial"] = (player, step) => player.Lessons.Steps[E_TutorialType.main] = step,
         ["vip"] = (player, level) => player.Account.VipLevel = level,

@@ -34,7 +34,7 @@ public sealed class Fights : IDisposable
         Store.opponentTeam[0].InflictDamage(15_900);
         _driver.Until("YOU WON!", seconds: 60);
         _driver.Wait(6);
-        Assert.Equal(E_GameScenes.EmpireMap, SharedData.currentScene);
+        Assert.Equal(E_GameScenes.CampaignMap, SharedData.currentScene);
         Assert.Equal((true, E_BattleResult.win), (Store.BattleFinished, Store.LastBattleResult));
     }
 
@@ -49,19 +49,34 @@ public sealed class Fights : IDisposable
         var health = Health();
         _driver.Wait(5);
         Assert.Equal(health, Health());
-        _driver.Tap("LEAVE");
-        _driver.Wait(2);
-        Assert.Equal(E_GameScenes.EmpireMap, SharedData.currentScene);
-
-        SharedData.BeginSession();
-        SharedData.currentScene = E_GameScenes.EmpireMap;
-        Store.Resume(JSONNode.Parse($$"""{"still_in_attack":{{SampleFights.Id}}}"""));
-        GameSceneManager.Instance.MoveToScene(E_GameScenes.PVPBattleArena);
-        _driver.Wait(1);
+        LeaveAndComeBack($$"""{"still_in_attack":{{SampleFights.Id}}}""");
         Assert.Equal(health, Health());
         Assert.Equal((0, 1), (Store.boosters[2].onBattleAmount, Store.boosters[2].usedAmount));
         _driver.Wait(4);
         Assert.NotEqual(health, Health());
+    }
+
+    /// <summary>It has hit as soon as it takes aim, though nobody sees that yet.</summary>
+    [Fact]
+    public void ATankShotCountsOnceWhateverInterruptsIt()
+    {
+        Enter(SampleFights.PrepareTank);
+        float[] before, after;
+        do
+        {
+            before = Shares();
+            _driver.Wait(0.1);
+            after = Shares();
+        }
+        while (!before.Zip(after).Any(share => share.First - share.Second > 0.15));
+
+        _driver.Tap("pause");
+        LeaveAndComeBack($$"""{"still_in_campaign":{{SampleFights.Id}}}""");
+        Assert.Equal(after, Shares());
+        _driver.Wait(5);
+        Assert.DoesNotContain(after.Zip(Shares()), share => share.First - share.Second > 0.15);
+
+        static float[] Shares() => [.. Store.team.OrderBy(unit => unit.Boss!.name).Select(unit => unit.defence_percentage)];
     }
 
     [Fact]
@@ -160,6 +175,18 @@ public sealed class Fights : IDisposable
 
     private static string Health() =>
         string.Join(' ', Store.team.Concat(Store.opponentTeam).OrderBy(unit => unit.Boss!.name).Select(unit => unit.defence_percentage));
+
+    private void LeaveAndComeBack(string userData)
+    {
+        _driver.Tap("LEAVE");
+        _driver.Wait(2);
+        Assert.Equal(E_GameScenes.EmpireMap, SharedData.currentScene);
+        SharedData.BeginSession();
+        SharedData.currentScene = E_GameScenes.EmpireMap;
+        Store.Resume(JSONNode.Parse(userData));
+        GameSceneManager.Instance.MoveToScene(E_GameScenes.PVPBattleArena);
+        _driver.Wait(1);
+    }
 
     private void Enter(Action prepare)
     {

@@ -19,10 +19,8 @@ public sealed class CampaignTests : IAsyncLifetime
         _client = await Client.Join(_world.Server.Address);
         await Change(turn =>
         {
-            foreach (var name in Bosses.Split(',').Select(boss => $"boss_{boss}").Concat(Weapons.Split(',').Select(weapon => $"weapon_{weapon}")))
-            {
-                PlayerValues.Set(turn.Player, $"{name}=20");
-            }
+            Array.ForEach(Bosses.Split(','), boss => PlayerValues.Set(turn.Player, $"boss_{boss}=20"));
+            Array.ForEach(Weapons.Split(','), weapon => PlayerValues.Set(turn.Player, $"weapon_{weapon}=20"));
         });
     }
 

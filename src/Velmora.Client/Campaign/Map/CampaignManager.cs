@@ -23,12 +23,24 @@ public sealed class CampaignManager(CameraManager p_cameraManager, IReadOnlyList
 
     private CampaignAreaManager? Focused => p_areasManagers.ElementAtOrDefault(Info.CurrentlyFocusedAreaIndex - 1);
 
+    /// <returns>False if the player sees the whole city already.</returns>
+    public bool UnfocusCurrentArea()
+    {
+        if (Focused is null)
+        {
+            return false;
+        }
+
+        Info.CurrentlyFocusedAreaIndex = -1;
+        ShowFocus(ZOOM_DURATION);
+        return true;
+    }
+
     protected override void OnCreated()
     {
         WhileEnabled(GameAPI.onCampaignOverviewReceived, InitializeCampaignMap);
         WhileEnabled(GameAPI.OnUserDataReceived, AskForOverview);
-        WhileEnabled(CampaignMainUI.OnBackButtonPressed, UnfocusCurrentArea);
-        WhileEnabled(Stage.Keyboard.Back, UnfocusCurrentArea);
+        WhileEnabled(CampaignMainUI.OnBackButtonPressed, () => UnfocusCurrentArea());
         WhileEnabled(ScreensManager.OnMapShown, () => p_areasManagers.ToList().ForEach(area => area.LightUp()));
     }
 
@@ -55,16 +67,6 @@ public sealed class CampaignManager(CameraManager p_cameraManager, IReadOnlyList
         if (Focused is null && p_cameraManager.CanMove)
         {
             Info.CurrentlyFocusedAreaIndex = p_area;
-            ShowFocus(ZOOM_DURATION);
-        }
-    }
-
-    /// <summary>The back key may mean a screen.</summary>
-    private void UnfocusCurrentArea()
-    {
-        if (Focused is not null && ScreensManager.Instance.AreAllScreensClosed)
-        {
-            Info.CurrentlyFocusedAreaIndex = -1;
             ShowFocus(ZOOM_DURATION);
         }
     }

@@ -27,6 +27,8 @@ public sealed class CampaignSceneManager : BaseSceneManager
 
     public override bool IsReady => campaign.IsReady;
 
+    public override bool StepBack() => campaign.UnfocusCurrentArea();
+
     protected override void OnEnabled() => AudioManager.ChangeBackgroundMusic("CampaignBackground", p_fadeDuration: 1);
 
     protected override void OnDisabled() => AudioManager.ChangeBackgroundMusic("EmpireBackground", p_fadeDuration: 1);

@@ -39,19 +39,19 @@ public sealed partial class CampaignBattleResultScreenManager
                 },
                 possiblerewardsPanel = new Panel
                 {
-                    Top = 640,
-                    Width = 980,
-                    Height = 640,
+                    Top = 700,
+                    Width = 1060,
+                    Height = 820,
                     Children =
                     [
                         new TitleRibbon("campaign_result_possible_title"),
                         new Row
                         {
-                            Top = 110,
+                            Top = 130,
                             Gap = 60,
                             Children = [Possible("cash", out possibleCashLabel), Possible("boss_coins", out possibleBossCoinsLabel)],
                         },
-                        hint = new Label("", Letters.Sentence with { Size = 40 }) { Left = 80, Right = 80, Bottom = 60 },
+                        hint = new Label("", Letters.Message) { Left = 80, Right = 80, Bottom = 70 },
                     ],
                 },
                 tankPanel = new Node { Top = 480, Width = 860, Height = 760, Children = [bossTankDisplayer = new BossTankDisplayer()] },
@@ -105,12 +105,13 @@ public sealed partial class CampaignBattleResultScreenManager
 
     private static InnerPanel Possible(string p_icon, out Label p_amount) => new()
     {
-        Width = 330,
-        Height = 270,
+        Width = 400,
+        Height = 360,
         Children =
         [
-            new Image(Pictures.Icon(p_icon)) { Height = 150, Top = 24 },
-            p_amount = new Label("", Letters.Number with { Size = 50 }) { Bottom = 24 },
+            new Node { Width = 360, Height = 340, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
+            new Image(Pictures.Icon(p_icon)) { Height = 200, Top = 34 },
+            p_amount = new Label("", Letters.Number with { Size = 60 }) { Bottom = 34 },
         ],
     };
 }

@@ -10,7 +10,7 @@ public sealed partial class CampaignRefillEnergyScreenManager
         screenRectangle = new Node
         {
             Width = 1060,
-            Height = 1320,
+            Height = 1420,
             Children =
             [
                 animatedCharacter = new AnimatedCharacterManager(
@@ -20,7 +20,7 @@ public sealed partial class CampaignRefillEnergyScreenManager
                 },
                 new Panel
                 {
-                    Height = 760,
+                    Height = 860,
                     Bottom = 0,
                     Children =
                     [

@@ -5,7 +5,7 @@ public sealed class ItemUnlockedData : SimpleItemData
 {
     /// <param name="p_icon">The name of its picture.</param>
     /// <param name="p_name">In the player's language.</param>
-    public ItemUnlockedData(string p_icon, string p_name) => (Icon, itemName) = (p_icon, p_name);
+    public ItemUnlockedData(string p_icon, string p_name) => (Icon, itemName, itemRarity) = (p_icon, p_name, 5);
 
     public string Icon { get; }
 }
