@@ -5,7 +5,7 @@ public sealed partial class CampaignInfoSO
 {
     public API_CampaignOverviewResponse campaignOverview = new();
 
-    /// <summary>From 1 on; -1 while the player sees the whole map. It outlives the map: whoever comes back from a fight is where it was.</summary>
+    /// <summary>From 1 on; -1 while the player sees the whole map. Whoever comes back from a fight is where it was.</summary>
     public int CurrentlyFocusedAreaIndex = -1;
 
     /// <summary>The one that the player has tapped last.</summary>

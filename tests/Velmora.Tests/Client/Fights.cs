@@ -60,23 +60,24 @@ public sealed class Fights : IDisposable
     [Fact]
     public void ATankShotCountsOnceWhateverInterruptsIt()
     {
-        Enter(SampleFights.PrepareTank);
-        float[] before, after;
-        do
+        Enter(() =>
         {
-            before = Shares();
+            SampleFights.PrepareTank();
+
+            // So that only the tank does harm.
+            (Store.opponentTeam[0].Boss!.attack, Store.opponentTeam[0].Weapon!.attack) = (0, 0);
+        });
+        for (var second = 0.0; Harm() == 0 && second < 60; second += 0.1)
+        {
             _driver.Wait(0.1);
-            after = Shares();
         }
-        while (!before.Zip(after).Any(share => share.First - share.Second > 0.15));
 
         _driver.Tap("pause");
         LeaveAndComeBack($$"""{"still_in_campaign":{{SampleFights.Id}}}""");
-        Assert.Equal(after, Shares());
-        _driver.Wait(5);
-        Assert.DoesNotContain(after.Zip(Shares()), share => share.First - share.Second > 0.15);
+        _driver.Wait(3);
+        Assert.Equal(0.2, Harm(), tolerance: 0.001);
 
-        static float[] Shares() => [.. Store.team.OrderBy(unit => unit.Boss!.name).Select(unit => unit.defence_percentage)];
+        static double Harm() => Store.team.Sum(unit => 1 - unit.defence_percentage);
     }
 
     [Fact]

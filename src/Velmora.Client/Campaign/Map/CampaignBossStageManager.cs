@@ -22,7 +22,7 @@ public sealed class CampaignBossStageManager : CampaignStageManager
             Look = new SkinLook(new Skin.Bubble(Palette.Red)),
             Children =
             [
-                new Node { Width = 132, Height = 132, Y = 4, Mask = Mask.Circle, Children = [bossIcon = new Image { Width = 132, Top = 0 }] },
+                new Node { Width = 132, Height = 132, Mask = Mask.Circle, Children = [bossIcon = new Image { Width = 132, Top = 0 }] },
                 bossTimerText = new TimePlate { Bottom = -12 },
             ],
         });

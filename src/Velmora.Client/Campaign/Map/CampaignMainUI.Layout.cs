@@ -49,7 +49,7 @@ public sealed partial class CampaignMainUI
                                 Children =
                                 [
                                     new LocalizeString("area_completion_reward", Letters.Heading) { Left = 0, Align = Align.Left },
-                                    rewardText = new Label("", Letters.Sentence) { Left = 0, Right = 0, Align = Align.Left, Shrinks = true },
+                                    rewardText = new Label("", Letters.Sentence) { Left = 0, Align = Align.Left },
                                 ],
                             },
                         ],

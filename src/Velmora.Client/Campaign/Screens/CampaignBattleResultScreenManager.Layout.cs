@@ -101,7 +101,8 @@ public sealed partial class CampaignBattleResultScreenManager
         };
     }
 
-    private static Button Key(string p_key, Tone p_tone, Action p_tapped) => new(p_key, p_tone) { Grow = 1, Height = 150, Tapped = p_tapped };
+    private static Button Key(string p_key, Tone p_tone, Action p_tapped) =>
+        new(p_key, p_tone) { Grow = 1, Height = 150, Tapped = p_tapped };
 
     private static InnerPanel Possible(string p_icon, out Label p_amount) => new()
     {

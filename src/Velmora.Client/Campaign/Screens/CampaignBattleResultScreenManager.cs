@@ -97,7 +97,8 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
             bossTankDisplayer.DisplayBoss(boss, tank.Color);
             bossTankDisplayer.SetAndAnimateDefenceBarValue(tank.defence_percentage);
             defeatBossBeforScapesLabel.Text = LocalizationManager.GetKeyValue(
-                "active_campaign_boss_battle_message", ("{boss_name}", $"<color=#90E0F9>{LocalizationManager.GetKeyValue($"{boss}")}</color>"));
+                "active_campaign_boss_battle_message",
+                ("{boss_name}", $"<color=#90E0F9>{LocalizationManager.GetKeyValue($"{boss}")}</color>"));
             OnTimeUpdate();
         }
     }

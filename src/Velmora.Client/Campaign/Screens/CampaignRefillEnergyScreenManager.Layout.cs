@@ -33,7 +33,7 @@ public sealed partial class CampaignRefillEnergyScreenManager
                             Top = 260,
                             Height = 300,
                             Gap = 36,
-                            Children = [Offer("campaign_energy_flask"), Offer("energy")],
+                            Children = [Offer(flask), Offer("energy")],
                         },
                         new Row
                         {

@@ -3,7 +3,7 @@ namespace Velmora.Managers;
 /// <summary>All energy for the campaign at once: for a flask, or for gold.</summary>
 public sealed partial class CampaignRefillEnergyScreenManager : BaseScreenManager
 {
-    private const string FLASK = "campaign_energy_flask";
+    private static readonly string flask = WireWords.NameOf(E_ItemType.item_campaign_energy_flask);
 
     private readonly AnimatedCharacterManager animatedCharacter;
     private readonly Button useEnergyFlaskButton, payGoldButton;
@@ -29,7 +29,7 @@ public sealed partial class CampaignRefillEnergyScreenManager : BaseScreenManage
     private static void Say(string p_key) =>
         MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue(p_key));
 
-    private WssRequest? UseFlaskButtonClicked() => Ask(FLASK);
+    private WssRequest? UseFlaskButtonClicked() => Ask(flask);
 
     private WssRequest? PayGoldButtonClicked()
     {
@@ -57,7 +57,7 @@ public sealed partial class CampaignRefillEnergyScreenManager : BaseScreenManage
             return null;
         }
 
-        if (p_currency != FLASK)
+        if (p_currency != flask)
         {
             AudioManager.PlaySound("SpendGold");
         }

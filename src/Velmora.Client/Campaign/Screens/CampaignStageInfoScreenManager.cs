@@ -23,8 +23,8 @@ public sealed partial class CampaignStageInfoScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
-        screenTitleText.Text =
-            $"{LocalizationManager.GetKeyValue("las_vegas_upper")}: {LocalizationManager.GetKeyValue("area_title_upper", ("{num}", Selected.area))}";
+        var area = LocalizationManager.GetKeyValue("area_title_upper", ("{num}", Selected.area));
+        screenTitleText.Text = $"{LocalizationManager.GetKeyValue("las_vegas_upper")}: {area}";
         (regularStageInfoContainer.IsActive, bossStageInfoContainer.IsActive) = (!Selected.IsBossStage, Selected.IsBossStage);
         subTitleText.Text = Selected.IsBossStage
             ? LocalizationManager.GetKeyValue("boss_stage_upper")

@@ -61,8 +61,8 @@ public sealed partial class Wording : GameState
     [InlineData("casino", "Place your bets", "Build a casino.")]
     [InlineData("casino_3", "Raise the stakes", "Upgrade your casino to level <color=#90E0F9>3</color>.")]
     [InlineData("car_dealer_level_4", "Test drive", "Reach crime level <color=#90E0F9>40</color> at the car dealer.")]
-    [InlineData("las_vegas_3", "Viva", "Take area <color=#90E0F9>3</color> of Las Vegas.")]
-    [InlineData("las_vegas_10", "Viva", "Take all of Las Vegas.")]
+    [InlineData("las_vegas_3", "Viva", "Take area <color=#90E0F9>3</color> of Neonada.")]
+    [InlineData("las_vegas_10", "Viva", "Take all of Neonada.")]
     [InlineData("no_such_quest_2", "A favour", "Do somebody a favour.")]
     public void QuestsSayWhichStepTheyAre(string quest, string title, string description)
     {
