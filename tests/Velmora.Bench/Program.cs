@@ -7,6 +7,7 @@ var parts = new Dictionary<string, Func<IEnumerable<Line>>>
     ["casino"] = CasinoSpeed.Measure,
     ["hud"] = HudSpeed.Measure,
     ["city"] = CitySpeed.Measure,
+    ["campaign"] = CampaignSpeed.Measure,
     ["arena"] = ArenaSpeed.Measure,
     ["start"] = GameStart.Measure,
     ["late-player"] = LatePlayer.Measure,

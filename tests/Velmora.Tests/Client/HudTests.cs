@@ -42,6 +42,15 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsntThereYetSaysSo()
+    {
+        ScreensManager.Instance.screensByName.Remove(E_ScreenName.ShopBuildingTab);
+        _game.Driver.Tap("shop");
+        _game.Driver.Until("Not open yet");
+        Assert.True(ScreensManager.Instance.AreAllScreensClosed);
+    }
+
+    [Fact]
     public void CounterRollsWhenTheFirstCoinLands()
     {
         SharedData.resourcesData.ModifyGoldLive(84);

@@ -35,20 +35,21 @@ public sealed partial class CampaignAreaManager
             activeAreaButton = new Node
             {
                 Name = $"area {number}",
-                Width = 390,
-                Height = 124,
+                Width = 300,
+                Height = 96,
+                KeepsSize = 0.5,
                 Position = middle - (0, 172),
                 IsActive = false,
                 Tapped = SelectArea,
                 Children =
                 [
-                    activeAreaButtonRenderer = new Image { Scale = 1.3 },
+                    activeAreaButtonRenderer = new Image(),
                     new Row
                     {
-                        Gap = 16,
+                        Gap = 12,
                         Children =
                         [
-                            inactiveAreaLocker = new Image(Pictures.Icon("lock")) { Height = 88 },
+                            inactiveAreaLocker = new Image(Pictures.Icon("lock")) { Height = 68 },
                             activeAreaLabel = new Label("", Letters.Name),
                         ],
                     },

@@ -38,7 +38,7 @@ public sealed partial class CampaignAreaManager : Node
         activeAreaButtonRenderer.Look = Pictures.Part(sign);
         inactiveAreaLocker.IsActive = !p_areaInfo.IsAvailable;
         activeAreaLabel.Text = LocalizationManager.GetKeyValue("area_title", ("{num}", number));
-        activeAreaLabel.Style = Letters.OnKey(tone) with { Size = 78 };
+        activeAreaLabel.Style = Letters.OnKey(tone) with { Size = 60 };
         foreach (var (i, info) in p_areaInfo.levels.Index())
         {
             stagesManagers[i].Initialize(info, i == 0 || p_areaInfo.levels[i - 1].status is E_StageStatus.complete);
