@@ -39,7 +39,11 @@ internal static class StageFight
     {
         var outcome = turn.End("campaign_id");
         var stage = turn.Economy.Campaign.Stages[turn.Player.Journey.Attacked];
-        turn.Happened(Deed.defeat_bosses, times: stage.HasTank && !outcome.HasWon ? 0 : outcome.Beaten.Distinct().Count());
+        if (outcome.Beaten.Count > 0 && (outcome.HasWon || !stage.HasTank))
+        {
+            turn.Happened(Deed.defeat_bosses, times: outcome.Beaten.Distinct().Count());
+        }
+
         return turn.DescribeEnergy().Add(outcome.HasWon ? Win(turn, stage, outcome.Fight.Team) : Lose(turn, outcome));
     }
 

@@ -12,7 +12,7 @@ public sealed class CampaignManager(CameraManager p_cameraManager, IReadOnlyList
     /// <summary>The player has gone into an area, or out of one.</summary>
     public static readonly Signal OnAreaFocused = new();
 
-    private static readonly Point middleOfCity = (0, -1565);
+    public static readonly Point MiddleOfCity = (0, -1565);
 
     private WssRequest? overview;
 
@@ -73,7 +73,7 @@ public sealed class CampaignManager(CameraManager p_cameraManager, IReadOnlyList
 
     private void ShowFocus(double p_duration)
     {
-        var (place, zoom) = Focused is null ? (middleOfCity, PREFERED_ZOOM_LEVEL) : (Focused.FocusPosition, FOCUSED_ZOOM_LEVEL);
+        var (place, zoom) = Focused is null ? (MiddleOfCity, PREFERED_ZOOM_LEVEL) : (Focused.FocusPosition, FOCUSED_ZOOM_LEVEL);
         if (p_duration > 0)
         {
             p_cameraManager.PanAndZoomCameraToPosition(place, zoom, p_lockAfterZoom: Focused is not null, p_duration);

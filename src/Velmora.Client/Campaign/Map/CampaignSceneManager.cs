@@ -15,8 +15,10 @@ public sealed class CampaignSceneManager : BaseSceneManager
         {
             MinZoom = CampaignManager.PREFERED_ZOOM_LEVEL,
             MaxZoom = 1.4,
+            Zoom = CampaignManager.PREFERED_ZOOM_LEVEL,
             Min = (ground.Left, -ground.Bottom),
             Max = (ground.Right, -ground.Top),
+            Centre = CampaignManager.MiddleOfCity,
 
             // The first area lies in front of the others. Whatever can be read or tapped lies over all of them.
             Children = [new MapGround(GamblersCity.Tiles), .. areas.Reverse().Select(area => area.areaSprite), .. areas],

@@ -14,6 +14,8 @@ public class CampaignStageManager : Sprite2DButton
     private readonly Label availableStageLabel;
     private readonly int stage;
 
+    private Motion? fall;
+
     public CampaignStageManager(int p_stage)
     {
         (stage, Name, Width, Height, Tapped) = (p_stage, $"stage {p_stage}", 96, 96, PushCallback);
@@ -41,10 +43,12 @@ public class CampaignStageManager : Sprite2DButton
     /// <summary>Coin by coin, the first one first.</summary>
     public void FallIntoPlace()
     {
-        var delay = stage * SECONDS_APART;
-        MoveYFrom(FALL, SECONDS_TO_FALL, Ease.OutBounce).Delayed(delay);
-        FadeFrom(0, SECONDS_TO_FALL / 2).Delayed(delay);
-        Array.ForEach(pathPoint, dot => dot.FadeFrom(0, SECONDS_TO_FALL).Delayed(delay));
+        fall?.Complete();
+        fall = Together(
+        [
+            MoveYFrom(Y + FALL, SECONDS_TO_FALL, Ease.OutBounce), FadeFrom(0, SECONDS_TO_FALL / 2),
+            .. pathPoint.Select(dot => dot.FadeFrom(0, SECONDS_TO_FALL)),
+        ]).Delayed(stage * SECONDS_APART);
     }
 
     protected virtual void UpdateStatus()

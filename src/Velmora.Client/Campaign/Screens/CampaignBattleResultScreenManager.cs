@@ -83,8 +83,7 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
             (LocalizationManager.GetKeyValue(HasWon ? "you_won" : "you_lost"), Letters.OnKey(tone) with { Size = 112 });
         itemRewardScroller.StartItemsViewData([], p_areSeen: true);
         hint.Text = LocalizationManager.GetMarkedValue("you_can_use_gold_to_recover_team_and_continue");
-        possibleCashLabel.Text = $"x {Notation.SpacedNumber(Info.possibleCash)}";
-        possibleBossCoinsLabel.Text = $"x {Notation.SpacedNumber(Info.possiblebossCoins)}";
+        (possibleCashLabel.Text, possibleBossCoinsLabel.Text) = (Amount(Info.possibleCash), Amount(Info.possiblebossCoins));
         if (Info.completionReward is { } reward)
         {
             (completionRewardIconImage.Look, completionRewardNameLabel.Text) = (reward.Icon, reward.Description);
@@ -102,6 +101,9 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
             OnTimeUpdate();
         }
     }
+
+    /// <summary>Whoever was away for too long isn't told.</summary>
+    private static string Amount(int p_amount) => p_amount > 0 ? $"x {Notation.SpacedNumber(p_amount)}" : "?";
 
     /// <summary>First the dark between the maps has to go.</summary>
     private Motion InitTweeners()

@@ -101,7 +101,8 @@ public sealed partial class MainMenuManager : Node
     {
         if (!GameSceneManager.Instance.IsMoving)
         {
-            if (p_scene == SharedData.currentScene && ScreensManager.Instance.AreAllScreensClosed)
+            if (p_scene == SharedData.currentScene && ScreensManager.Instance.AreAllScreensClosed
+                && !GameSceneManager.Instance.CurrentScene!.StepBack())
             {
                 CameraManager.Current?.GoHome();
             }
