@@ -8,6 +8,19 @@ internal static class BossCenter
 
     private static readonly TimeSpan Day = TimeSpan.FromDays(1);
 
+    extension(Turn turn)
+    {
+        /// <summary>When people came from everywhere the last time. They do so every few weeks.</summary>
+        public DateTime WorldEventBegan
+        {
+            get
+            {
+                var (town, every) = (turn.Get<Town>(0), turn.Economy.Pvp.Rules[BattleRule.WorldEventEvery]);
+                return town.Founded.AddDays(Math.Floor(town.DaysUntil(turn.Now) / every) * every);
+            }
+        }
+    }
+
     public static Json Greet(Turn turn) => new()
     {
         ["next_boss_recruit"] = Math.Max(0, turn.Get<Gang>(turn.Player.Id).FreeRecruit.SecondsLeft(turn.Now)),
@@ -113,11 +126,10 @@ internal static class BossCenter
         return turn.Now + (new DateTime(now.Year, now.Month, 1).AddMonths(1) - now);
     }
 
-    /// <summary>Every few weeks people come from everywhere, for some days.</summary>
+    /// <summary>They stay for some days.</summary>
     private static TimeSpan EventLeft(Turn turn)
     {
-        var rules = turn.Economy.Pvp.Rules;
-        var into = turn.Get<Town>(0).DaysUntil(turn.Now) % rules[BattleRule.WorldEventEvery];
-        return TimeSpan.FromDays(Math.Max(0, rules[BattleRule.WorldEventDays] - into));
+        var left = turn.WorldEventBegan.AddDays(turn.Economy.Pvp.Rules[BattleRule.WorldEventDays]) - turn.Now;
+        return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 }

@@ -79,9 +79,15 @@ internal static class Results
     private static void Tell(Turn turn, Contest contest, long id, int place)
     {
         var clan = turn.Get<Clan>(id);
-        var players = clan.Members.Keys.Select(turn.PlayerWith).Where(member => member.Account.Home is null).ToList();
+        var members = clan.Members.Keys.Select(turn.PlayerWith).ToLookup(member => member.Account.Home is null);
+        var (players, residents) = (members[true].ToList(), members[false].ToList());
         foreach (var player in players)
         {
+            if (residents.Count > 0)
+            {
+                turn.Remember(player, turn.Chance.Draw(residents), FriendRule.ClanLeagueFinished);
+            }
+
             player.Account.ClanPrizes.Add(new ClanPrize(turn.Get<Efforts>(id).Contest, id));
             if (place == 0)
             {

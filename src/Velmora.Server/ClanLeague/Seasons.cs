@@ -83,6 +83,10 @@ internal static class Seasons
             {
                 Chat.Announce(turn, one, "clan_league_started", turn.PlayerWith(Ranks.InOrder(turn, clan).First()), clan.Members.Keys);
                 Talk.React(turn, "clan_league_starts", turn.PlayerWith(members[true].First()));
+                foreach (var member in members[true])
+                {
+                    turn.Tell(turn.PlayerWith(member), E_InboxMessageType.clan_league_started);
+                }
             }
         }
 

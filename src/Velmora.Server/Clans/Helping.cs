@@ -55,11 +55,18 @@ internal static class Helping
 
         request.Helpers.Add(turn.Player.Id);
         var asker = turn.PlayerWith(request.Player);
+        turn.Remember(turn.Player, asker, FriendRule.HelpedBuilding);
+        turn.Remember(asker, turn.Player, FriendRule.WasHelped);
         if (asker.Account.Home is null)
         {
             var building = asker.City[request.Building];
-            building.Upgrade = new Countdown(
-                building.Upgrade.Ends - TimeSpan.FromSeconds(MeetingPlace(turn, asker)[Yield.timer_help_duration]));
+            var seconds = MeetingPlace(turn, asker)[Yield.timer_help_duration];
+            building.Upgrade = new Countdown(building.Upgrade.Ends - TimeSpan.FromSeconds(seconds));
+            turn.Tell(asker, E_InboxMessageType.assembly_point_help_received, new Notice
+            {
+                Words = { ["username"] = turn.Player.Account.Name, ["building_name"] = $"{building.Type}" },
+                Numbers = { ["num_time"] = seconds, ["level"] = request.Level },
+            });
             turn.Push([asker.Id], "assembly_point_help_received", new Json
             {
                 ["building_id"] = building.Id,

@@ -72,13 +72,16 @@ internal static class Ranks
 
     public static void Rank(Turn turn, Clan clan, Player member, E_ClanRole rank)
     {
+        var type = rank < clan.Members[member.Id] ? E_InboxMessageType.clan_promoted : E_InboxMessageType.clan_demoted;
         clan.Members[member.Id] = rank;
+        turn.Tell(member, type, Notice.OfClan(clan, Membership.WireNameOf(rank)));
         turn.Push([member.Id], "clan_update", Membership.Describe(turn, member));
     }
 
     public static void Dismiss(Turn turn, long id, Player member)
     {
         Membership.Exit(turn, id, member);
+        turn.Tell(member, E_InboxMessageType.clan_kicked, Notice.OfClan(turn.Get<Clan>(id)));
         turn.Push([member.Id], "clan_update", Membership.Describe(turn, member));
     }
 

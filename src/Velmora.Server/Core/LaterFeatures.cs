@@ -6,13 +6,9 @@ namespace Velmora.Server.Core;
 /// </summary>
 internal static class LaterFeatures
 {
-    private const int LevelOfHeadquarterThatOpensChat = 5;
-
     public static Json Describe(Turn turn) => new()
     {
         ["online_reward"] = new Json { ["minutes"] = 0, ["rarity"] = 0, ["progress"] = 0, ["target"] = 0 },
         ["offers"] = [],
-        ["chat_unlock_hq_level"] = LevelOfHeadquarterThatOpensChat,
-        ["friend_code"] = "",
     };
 }

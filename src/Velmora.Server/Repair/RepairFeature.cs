@@ -4,10 +4,12 @@ internal static class RepairFeature
 {
     public static readonly RepairPlace<E_BossType> Hospital = new(
         E_EmpireBuildingType.hospital, "hospital", "bosses", item => item.IsHospitalPack, Deed.hospital_recover,
+        E_InboxMessageType.all_bosses_healed,
         gang => gang.Bosses, gang => gang.Hospital, tables => tables.Bosses);
 
     public static readonly RepairPlace<E_WeaponType> RepairShop = new(
         E_EmpireBuildingType.weapon_repair_shop, "weapon_repair", "weapons", item => item.IsWeaponPack, Deed.weapon_repair_recover,
+        E_InboxMessageType.all_weapons_repaired,
         gang => gang.Weapons, gang => gang.RepairShop, tables => tables.Weapons);
 
     public static readonly Feature Feature = new() { Requests = [.. Hospital.Requests, .. RepairShop.Requests] };

@@ -6,6 +6,7 @@ namespace Velmora.Server.Repair;
 /// <param name="WaitRoom">How the client calls those who aren't treated yet.</param>
 /// <param name="IsPack">Whether a thing helps there.</param>
 /// <param name="Deed">What has happened when one is whole again.</param>
+/// <param name="Done">What the player reads if he has left all of them there.</param>
 /// <param name="OwnedBy">All whom the player has.</param>
 /// <param name="QueueOf">Those in treatment.</param>
 /// <param name="Kinds">What the tables say of them.</param>
@@ -15,6 +16,7 @@ internal sealed record RepairPlace<T>(
     string WaitRoom,
     Func<E_ItemType, bool> IsPack,
     Deed Deed,
+    E_InboxMessageType Done,
     Func<Gang, Dictionary<T, Fighter>> OwnedBy,
     Func<Gang, RepairQueue<T>> QueueOf,
     Func<BossTables, IReadOnlyDictionary<T, FighterKind<T>>> Kinds)
@@ -113,12 +115,16 @@ internal sealed record RepairPlace<T>(
         return SetAlarm(turn).Add(new Json { ["repair_value"] = pack.RepairedPoints });
     }
 
-    /// <summary>Calls the player when there is room again for those who wait.</summary>
+    /// <summary>Calls the player when there is room again for those who wait, or nobody waits any more.</summary>
     private Json TellIdle(Turn turn)
     {
         if (IsIdle(turn))
         {
             turn.Push([turn.Player.Id], "building_icon", new Json { ["type"] = Building });
+        }
+        else if (QueueOf(turn.Player.Gang).Slots.Count == 0)
+        {
+            turn.TellIfAway(turn.Player, Done);
         }
 
         return SetAlarm(turn);

@@ -26,6 +26,7 @@ internal static class Till
         Refuse.If(pack is null, "not_for_sale");
         Pay(turn, pack.Cents);
         turn.Player.Purse.Earn(Gold, pack.Gold);
+        turn.Tell(turn.Player, E_InboxMessageType.successful_order_gold, new Notice { Numbers = { ["amount"] = pack.Gold } });
         return new Json { ["till"] = List(turn) };
     }
 

@@ -18,6 +18,7 @@ internal static class Vip
             while (turn.Economy.VipLevels.GetValueOrDefault(account.VipLevel + 1)?.Points <= account.VipPoints)
             {
                 account.VipLevel++;
+                turn.Tell(turn.Player, E_InboxMessageType.vip_unlocked_avatar, new Notice { Numbers = { ["level"] = account.VipLevel } });
             }
 
             Tell(turn);

@@ -2,6 +2,8 @@ namespace Velmora.Server.Social;
 
 internal static class SocialFeature
 {
+    private const int LevelOfHeadquarterThatOpensChat = 5;
+
     public static readonly Feature Feature = new()
     {
         Requests =
@@ -15,7 +17,29 @@ internal static class SocialFeature
             new("player_profile", Profile.Show),
             new("avatar_list", Portraits.List),
             new("avatar_update", Portraits.Update),
+            new("communication_overview", Communication.Show),
+            new("friends_overview", Friendships.List),
+            new("friends_claim_reward", Rewards.Claim, Gold),
+            new("friends_add_firebase", Friendships.Accept),
         ],
-        Watch = StreetNews.Watch,
+        UserData = Greet,
+        Watch = Watch,
     };
+
+    private static Json Greet(Turn turn)
+    {
+        Rewards.Announce(turn);
+        Communication.RingIfNew(turn);
+        return new Json
+        {
+            ["chat_unlock_hq_level"] = LevelOfHeadquarterThatOpensChat,
+            ["friend_code"] = Friendships.CodeOf(turn),
+        };
+    }
+
+    private static void Watch(Turn turn, Happening happening)
+    {
+        StreetNews.Watch(turn, happening);
+        Friendships.Watch(turn, happening);
+    }
 }

@@ -17,7 +17,9 @@ internal static class PlayerValues
         ["areas"] = (player, areas) => player.Journey.StagesWon = areas * Stage.InArea,
         ["attacks"] = (player, duels) => player.Duels.Attacks = duels,
         ["box"] = (player, jobs) => player.Orders.InBox = jobs,
+        ["away"] = (player, hours) => player.Account.LastSeen = player.Account.LastSeen.AddHours(-hours),
         ["chest_points"] = (player, spins) => player.Gambler.ChestPoints = spins,
+        ["days"] = (player, days) => player.Account.Arrived = player.Account.LastSeen.AddDays(-days),
         ["jail"] = (player, seconds) => player.Arrest(TimeSpan.FromSeconds(seconds)),
         ["jobs"] = (player, jobs) => player.Deeds.Times[$"{Deed.job_complete}"] = jobs,
         ["lots"] = (player, lots) => player.City.Lots = [.. CityPlan.Lots.Take(CityPlan.START_LOTS + lots).Select(lot => lot.id)],
@@ -40,6 +42,9 @@ internal static class PlayerValues
         else if (name == "language")
         {
             player.Account.Language = text;
+        else if (name == "code")
+        {
+            player.Circle.Name = text;
         }
         else if (name == "research" && Enum.TryParse<E_ResearchType>(text, out var research))
         {
@@ -51,6 +56,7 @@ internal static class PlayerValues
                 $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>().Concat(Values.Keys))}; "
                 + "item_golden_watch=3 for a thing, headquarter=5 for a building of that level, boss_enzo=3 or "
                 + "weapon_bat=1 for the level of a fighter, more_boss_enzo=3 for its duplicates, research=fountain for what the player knows, language=fr or name=Ann.");
+                + "weapon_bat=1 for the level of a fighter, more_boss_enzo=3 for its duplicates, research=fountain for what the player knows, code=ANNS2345 for what friends bring along, or name=Ann.");
         }
     }
 

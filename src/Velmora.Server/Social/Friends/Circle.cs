@@ -1,0 +1,46 @@
+using System.Text.Json.Serialization;
+
+namespace Velmora.Server.Social.Friends;
+
+/// <summary>Whom a player can count on.</summary>
+public sealed class Circle : IDocument<Circle>, INamed
+{
+    public static DocumentKind<Circle> Kind { get; } = new("circle", StoredForms.Default.Circle);
+
+    /// <summary>The player's code: whoever brings it along is his friend. Empty until he has been in the game.</summary>
+    public string Name { get; set; } = "";
+
+    /// <summary>In the order in which they came.</summary>
+    public List<Friend> Friends { get; set; } = [];
+
+    /// <summary>What residents and the player have done for each other, as far as they aren't friends yet.</summary>
+    public Dictionary<long, int> Favours { get; set; } = [];
+
+    /// <summary>All of it since the last one became a friend.</summary>
+    public int FavoursInAll { get; set; }
+
+    /// <summary>Whose code has brought the player.</summary>
+    public long? InvitedBy { get; set; }
+
+    /// <summary>The rewards for powerful friends that have been promised, by how many there had to be, and those that were taken.</summary>
+    public HashSet<int> Promised { get; set; } = [];
+    public HashSet<int> Taken { get; set; } = [];
+
+    /// <summary>What friends have brought so far.</summary>
+    public int Gold { get; set; }
+
+    public bool Knows(long player) => Friends.Exists(friend => friend.Id == player);
+}
+
+public sealed class Friend
+{
+    /// <summary>The other player.</summary>
+    public long Id { get; set; }
+
+    /// <summary>Where he works for the player, if he does.</summary>
+    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
+    public int? Building { get; set; }
+
+    /// <summary>Which place he has there.</summary>
+    public int Position { get; set; }
+}

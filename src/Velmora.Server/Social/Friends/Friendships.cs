@@ -1,0 +1,110 @@
+namespace Velmora.Server.Social.Friends;
+
+/// <summary>How people become friends: by a code that one has given the other, or by what they do for each other.</summary>
+internal static class Friendships
+{
+    private const string CodeLetters = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+    private const int CodeLength = 8;
+
+    extension(Turn turn)
+    {
+        /// <summary>A player and a resident have done something for each other. Who does most becomes a friend.</summary>
+        public void Remember(Player player, Player resident, FriendRule favour)
+        {
+            if (player.Account.Home is not null || resident.Account.Home is null)
+            {
+                return;
+            }
+
+            var (circle, rules) = (player.Circle, turn.Economy.Social.Friends);
+            circle.FavoursInAll += rules[favour];
+            if (!circle.Knows(resident.Id))
+            {
+                circle.Favours[resident.Id] = circle.Favours.GetValueOrDefault(resident.Id) + rules[favour];
+            }
+
+            var residents = circle.Friends.Count(friend => turn.PlayerWith(friend.Id).Account.Home is not null);
+            var enough = rules[FriendRule.FirstFriend] + rules[FriendRule.EachFurtherFriend] * residents;
+            if (circle.FavoursInAll >= enough && circle.Favours.Count > 0)
+            {
+                circle.FavoursInAll = 0;
+                Befriend(turn, player, turn.PlayerWith(circle.Favours.MaxBy(one => one.Value).Key), FriendRule.GoldForAResident);
+            }
+        }
+    }
+
+    public static void Watch(Turn turn, Happening happening)
+    {
+        if (happening.Deed is Deed.depot)
+        {
+            foreach (var raider in turn.Port.RaidOf(happening.Who)?.Raiders ?? [])
+            {
+                turn.Remember(happening.Who, turn.PlayerWith(raider), FriendRule.RaidedTogether);
+            }
+        }
+    }
+
+    /// <summary>The player's code, to be given to others.</summary>
+    public static string CodeOf(Turn turn)
+    {
+        var circle = turn.Player.Circle;
+        while (circle.Name.Length == 0)
+        {
+            var code = string.Concat(Enumerable.Range(0, CodeLength).Select(_ => CodeLetters[turn.Chance.Next(CodeLetters.Length)]));
+            circle.Name = turn.Find<Circle>(code) is null ? code : "";
+        }
+
+        return circle.Name;
+    }
+
+    /// <summary>Somebody new has come with the code of a friend.</summary>
+    public static Json Accept(Turn turn)
+    {
+        var (player, circle) = (turn.Player, turn.Player.Circle);
+        var days = turn.Economy.Social.Friends[FriendRule.NewcomerForDays];
+        var code = turn.Text("friend_code", longest: CodeLength);
+        var friend = turn.PlayerWith((code.Length > 0 ? turn.Find<Circle>(code) : null) ?? throw new Refusal("unknown_code"));
+        Refuse.If(friend.Id == player.Id, "not_yourself");
+        Refuse.If(circle.InvitedBy is not null || friend.Circle.Knows(player.Id), "invited_already");
+        Refuse.If(player.Account.Arrived < turn.Now.AddDays(-days), "not_new");
+
+        circle.InvitedBy = friend.Id;
+        Befriend(turn, friend, player, FriendRule.GoldForAnInvitedPlayer);
+        return new Json { ["username"] = friend.Account.Name };
+    }
+
+    public static Json List(Turn turn) => new()
+    {
+        ["friends"] = [.. turn.Player.Circle.Friends.Select(friend => Describe(turn, friend))],
+    };
+
+    public static Json Describe(Turn turn, Friend friend)
+    {
+        var player = turn.PlayerWith(friend.Id);
+        var workplace = friend.Building is null ? null : turn.Player.City.Buildings.Find(building => building.Id == friend.Building);
+        return turn.Introduce(player).Add(new Json
+        {
+            ["clan_name"] = player.Account.Clan is { } clan ? turn.Get<Clan>(clan).Name : "",
+            ["assigned"] = workplace is null ? "" : $"{workplace.Type}",
+            ["position"] = friend.Position,
+            ["real_friend"] = Value.Boolean(player.Account.Home is null),
+        });
+    }
+
+    private static void Befriend(Turn turn, Player player, Player friend, FriendRule gold)
+    {
+        var circle = player.Circle;
+        circle.Favours.Remove(friend.Id);
+        circle.Friends.Add(new Friend { Id = friend.Id });
+        turn.Happened(Deed.invite_friend, who: player);
+        turn.Tell(
+            player,
+            E_InboxMessageType.friend_recruited,
+            new Notice
+            {
+                Words = { ["username"] = friend.Account.Name },
+                Numbers = { ["gold"] = turn.Economy.Social.Friends[gold] },
+            },
+            isClaimable: true);
+    }
+}
