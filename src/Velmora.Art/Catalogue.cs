@@ -22,6 +22,9 @@ public static class Catalogue
     /// <summary>Where something happens outside of the player's city, and what belongs there.</summary>
     public static IReadOnlyList<Picture> Places => Surroundings.All;
 
+    /// <summary>What the newspaper prints: wide, and never needed by name.</summary>
+    public static IReadOnlyList<Picture> PressPhotos => Scenery.PressPhotos.All;
+
     public static IReadOnlyList<Picture> Items => ItemList.All;
 
     public static IReadOnlyList<Picture> Weapons => WeaponList.All;

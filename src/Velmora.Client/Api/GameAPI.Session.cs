@@ -41,9 +41,10 @@ public sealed partial class GameAPI
     /// <summary>Logs in. The user data follows by itself, now and after every loss of the connection.</summary>
     public void UserAuth() => wssManager.UserAuth(
         new PlayerCredentials(SharedData.userId, SharedData.userAccessToken, Stage.Device.AppVersion),
-        _ =>
+        reply =>
         {
             keys.Confirm();
+            SharedData.communicationOverview.CheckAndUpdateLastNews(reply["last_news"]);
             GetUserData();
         });
 

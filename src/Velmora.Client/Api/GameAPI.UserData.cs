@@ -26,6 +26,7 @@ public sealed partial class GameAPI
             userData => SharedData.lasVegasAreaCompleted = userData["campaign_completed"][0]["area"],
             userData => EventsManager.NoteForServer(userData["firebase_event"]),
             userData => SharedData.chat.HQLevelToUnlockChat = userData["chat_unlock_hq_level"],
+            userData => SharedData.friends.FriendCode = userData["friend_code"],
             ReadBuilderContract,
             ReadSettings,
             ReadSale,
@@ -48,6 +49,7 @@ public sealed partial class GameAPI
             Ask("user_idfa", null, ("user_agent", UserAgentGenerator.GetUserAgent()));
         }
 
+        InviteLinks.LookForCode();
         OnUserDataReceived.Raise();
     }
 

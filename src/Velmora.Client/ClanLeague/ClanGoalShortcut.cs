@@ -16,7 +16,7 @@ internal sealed record ClanGoalShortcut(string Icon, E_ScreenName Screen = defau
         {
             Building = E_EmpireBuildingType.weapon_storage,
         },
-        [E_ClanGoalPlace.friends] = new("gift", E_ScreenName.Communication),
+        [E_ClanGoalPlace.friends] = new("gift", E_ScreenName.Communication) { Open = CommunicationScreenManager.OpenFriendsTab },
         [E_ClanGoalPlace.workshop] = new("hammer", E_ScreenName.Workshop) { Building = E_EmpireBuildingType.workshop },
         [E_ClanGoalPlace.hospital] = new("first_aid_kit", E_ScreenName.RepairHospital) { Building = E_EmpireBuildingType.hospital },
         [E_ClanGoalPlace.weapon_repair] = new("gear", E_ScreenName.RepairWeapon) { Building = E_EmpireBuildingType.weapon_repair_shop },
@@ -36,6 +36,9 @@ internal sealed record ClanGoalShortcut(string Icon, E_ScreenName Screen = defau
     /// <summary>Without it the way leads to the shop.</summary>
     private E_EmpireBuildingType? Building { get; init; }
 
+    /// <summary>To a part of the screen.</summary>
+    private Action? Open { get; init; }
+
     /// <summary>Whether the game has that part already.</summary>
     public bool IsOpen => Map is { } map ? GameSceneManager.scenes.ContainsKey(map) : ScreensManager.Instance.HasScreen(Screen);
 
@@ -53,6 +56,9 @@ internal sealed record ClanGoalShortcut(string Icon, E_ScreenName Screen = defau
                 break;
             case not null:
                 MainMenuManager.Instance.OnEmpireSelected();
+                break;
+            case null when Open is not null:
+                Open();
                 break;
             default:
                 var isBuilt = Building is not { } building || BuilderSystem.Instance.DoesBuildingExist(building);

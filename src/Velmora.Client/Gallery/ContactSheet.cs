@@ -24,6 +24,7 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
         new("vehicles", Catalogue.Vehicles, Scale: 0.8),
         new("places", [.. Catalogue.Places.Where(IsLarge)], Scale: 0.3),
         new("parts", [.. Catalogue.Places.Where(picture => !IsLarge(picture))], Scale: 0.7),
+        new("news", Catalogue.PressPhotos, Scale: 0.85),
         new("items", [.. Catalogue.Items.Except(Catalogue.Players)], Scale: 1.2) { SmallScale = SmallIcon },
         new("players", Catalogue.Players, Scale: 1.2) { SmallScale = SmallIcon },
         new("guides", [.. Catalogue.Guides.SelectMany(Moments)], Scale: 0.6),
@@ -64,17 +65,7 @@ public sealed record ContactSheet(string Name, IReadOnlyList<Picture> Pictures, 
     private static bool IsLarge(Picture picture) => picture.Bounds.Width > 900;
 
     /// <summary>At rest, and greeting.</summary>
-    private static IEnumerable<Picture> Moments(Guide guide) => [Posed(guide, guide.RestingTurn), Posed(guide, forearmTurn: 0)];
-
-    private static Picture Posed(Guide guide, double forearmTurn) => new(guide.Name, painter =>
-        painter.Framed(Shape.Rectangle(0, 0, Guide.Width, Guide.Height), () =>
-        {
-            painter.Place(guide.Body, 0, 0);
-            painter.Transformed(
-                SKMatrix.CreateRotationDegrees((float)forearmTurn, (float)guide.Elbow.X, (float)guide.Elbow.Y),
-                () => painter.Place(guide.Forearm, 0, 0));
-            painter.Place(guide.Front, 0, 0);
-        }));
+    private static IEnumerable<Picture> Moments(Guide guide) => [guide.Posed(guide.RestingTurn), guide.Posed(forearmTurn: 0)];
 
     private static E_RarityType Rarity(Boss boss) => BossRank.Of(Enum.Parse<E_BossType>($"boss_{boss.Name}")).Rarity;
 

@@ -57,7 +57,10 @@ internal static class PlayCommand
 
     /// <summary>On another thread: the window shall not wait for it.</summary>
     private static Task<GameServer> StartServer(string dataFolder) => Task.Run(() => GameServer.Start(
-        new ServerSettings { DataFolder = dataFolder, Log = line => Log.Warning($"[Server] {line}") }));
+        new ServerSettings
+        {
+            DataFolder = dataFolder, Pictures = PressPictures.Draw, Log = line => Log.Warning($"[Server] {line}"),
+        }));
 
     private static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;
 

@@ -17,8 +17,10 @@ internal static class ServerCommand
         var mail = arguments.TakeOption("--mail") is { } mailFile ? MailServer.Read(mailFile) : null;
         arguments.RefuseOthers();
         var certificate = file is null ? null : ServerCertificate.Take(file);
-        Serve(new ServerSettings { DataFolder = dataFolder, Port = port, Certificate = certificate, Mail = mail })
-            .GetAwaiter().GetResult();
+        Serve(new ServerSettings
+        {
+            DataFolder = dataFolder, Port = port, Certificate = certificate, Mail = mail, Pictures = PressPictures.Draw,
+        }).GetAwaiter().GetResult();
         return 0;
     }
 

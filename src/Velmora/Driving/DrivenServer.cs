@@ -33,6 +33,7 @@ public sealed class DrivenServer : IDisposable
             DataFolder = device.DataFolder,
             Clock = device.Clock,
             Chance = new Random(device.Chance.Next()),
+            Pictures = PressPictures.Draw,
             Log = Log.Warning,
             HasTutorial = hasTutorial,
         };

@@ -70,6 +70,17 @@ public sealed class Guide
     /// <summary>Whether what is worn is a jacket, closed with buttons below the chest and open over the trousers.</summary>
     public bool IsButtoned { get; init; }
 
+    /// <summary>The whole of somebody who stands still.</summary>
+    public Picture Posed(double forearmTurn) => new(Name, painter =>
+        painter.Framed(Shape.Rectangle(0, 0, Width, Height), () =>
+        {
+            painter.Place(Body, 0, 0);
+            painter.Transformed(
+                SKMatrix.CreateRotationDegrees((float)forearmTurn, (float)Elbow.X, (float)Elbow.Y),
+                () => painter.Place(Forearm, 0, 0));
+            painter.Place(Front, 0, 0);
+        }));
+
     private static void Shifted(Painter painter, Action draw) =>
         painter.Transformed(SKMatrix.CreateTranslation(Margin, 0), draw);
 }

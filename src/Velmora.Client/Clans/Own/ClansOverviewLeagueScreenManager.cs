@@ -18,6 +18,10 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
 
     private static ClanOverviewData Clan => SharedData.clansData.clanOverviewData;
 
+    public static void ShowScreenOverviewTab() => Open(tab: 0);
+
+    public static void ShowScreenLeagueTab() => Open(tab: 1);
+
     protected override void OnCreated()
     {
         WhileAlive(ClansDataSO.OnClanOverviewDataSet, SetClanOverviewScreenData);
@@ -54,6 +58,12 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
     }
 
     protected override void OnCovered() { }
+
+    private static void Open(int tab)
+    {
+        ScreensManager.Instance.Screen<ClansOverviewLeagueScreenManager>()._cachedCurrentTabIndex = tab;
+        ScreensManager.Instance.ShowScreen(E_ScreenName.ClansOverviewLeague);
+    }
 
     /// <summary>The league's tab only opens when the server has told how it stands, and not before the clan's first league.</summary>
     private void ChangeTabScreen(int p_tab)

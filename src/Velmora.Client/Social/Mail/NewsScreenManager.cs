@@ -1,0 +1,66 @@
+namespace Velmora.Managers;
+
+/// <summary>An article. Some have a button that leads to a page in the browser.</summary>
+public sealed class NewsScreenManager : BaseScreenManager
+{
+    private const double WIDTH = 1140;
+    private const double IMAGE_HEIGHT = (WIDTH - 60) * NewsImageView.SHAPE;
+
+    private readonly NewsImageView newsImage;
+    private readonly Label titleLabel, messageText;
+    private readonly ScrollArea messageScroller;
+    private readonly Button actionButton;
+
+    private NewsData? news;
+
+    public NewsScreenManager()
+        : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
+    {
+        screenRectangle = new Panel
+        {
+            Width = WIDTH,
+            Height = 1560,
+            Children =
+            [
+                new TitleRibbon("news_title"),
+                new CloseButton(),
+                newsImage = new NewsImageView { Left = 30, Right = 30, Top = 124, Height = IMAGE_HEIGHT },
+                titleLabel = new Label("", Letters.Title) { Left = 50, Right = 50, Top = 150 + IMAGE_HEIGHT, Height = 84, Shrinks = true },
+                messageScroller = new ScrollArea
+                {
+                    Left = 50,
+                    Right = 50,
+                    Top = 250 + IMAGE_HEIGHT,
+                    Children = [messageText = new Label("", Letters.Sentence with { Size = 42 }) { Left = 0, Right = 0, Top = 0, Align = Align.Left }],
+                },
+                actionButton = new Button { Name = "news_link", Width = 600, Bottom = 40, Tapped = OpenPage },
+            ],
+        };
+    }
+
+    public static void Open(NewsData p_news)
+    {
+        ScreensManager.Instance.Screen<NewsScreenManager>().SetNewsData(p_news);
+        ScreensManager.Instance.ShowScreen(p_news.buttonLabelString is null ? E_ScreenName.News : E_ScreenName.NewsWithButton);
+    }
+
+    private void SetNewsData(NewsData p_news)
+    {
+        news = newsImage.News = p_news;
+        titleLabel.Text = LocalizationManager.GetKeyValue(p_news.title);
+        messageText.Text = LocalizationManager.GetKeyValue(p_news.description);
+        actionButton.IsActive = p_news.buttonLabelString is not null;
+        actionButton.Text = p_news.buttonLabelString is { } key ? LocalizationManager.GetKeyValue(key) : "";
+        messageScroller.Bottom = actionButton.IsActive ? 180 : 50;
+        messageScroller.Offset = 0;
+    }
+
+    /// <summary>Nothing but a page: whoever writes the news can't start programs here.</summary>
+    private void OpenPage()
+    {
+        if (news is not null && Uri.TryCreate(news.buttonUrl, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
+        {
+            Game.Device.Open(address);
+        }
+    }
+}
