@@ -6,7 +6,7 @@ public sealed partial class CommunicationScreenManager : BaseScreenManager
     private const int INBOX = 0, NEWS = 1, FRIENDS = 2;
 
     /// <summary>The screen comes back as it was left, unless something leads to one of its parts.</summary>
-    private static int cachedTabIndex;
+    private int cachedTabIndex;
 
     private readonly TabBar tabs;
     private readonly InboxScroller inboxScroller;
@@ -46,7 +46,7 @@ public sealed partial class CommunicationScreenManager : BaseScreenManager
 
     private static void Open(int p_tab)
     {
-        cachedTabIndex = p_tab;
+        ScreensManager.Instance.Screen<CommunicationScreenManager>().cachedTabIndex = p_tab;
         ScreensManager.Instance.ShowScreen(E_ScreenName.Communication);
     }
 

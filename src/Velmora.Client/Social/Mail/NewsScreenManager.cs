@@ -4,6 +4,9 @@ namespace Velmora.Managers;
 public sealed class NewsScreenManager : BaseScreenManager
 {
     private const double WIDTH = 1140;
+    private const double MARGIN = 50;
+    private const double MOST_HEIGHT = 1560;
+    private const double TEXT_TOP = 250 + IMAGE_HEIGHT;
     private const double IMAGE_HEIGHT = (WIDTH - 60) * NewsImageView.SHAPE;
 
     private readonly NewsImageView newsImage;
@@ -19,7 +22,7 @@ public sealed class NewsScreenManager : BaseScreenManager
         screenRectangle = new Panel
         {
             Width = WIDTH,
-            Height = 1560,
+            Height = MOST_HEIGHT,
             Children =
             [
                 new TitleRibbon("news_title"),
@@ -28,9 +31,9 @@ public sealed class NewsScreenManager : BaseScreenManager
                 titleLabel = new Label("", Letters.Title) { Left = 50, Right = 50, Top = 150 + IMAGE_HEIGHT, Height = 84, Shrinks = true },
                 messageScroller = new ScrollArea
                 {
-                    Left = 50,
-                    Right = 50,
-                    Top = 250 + IMAGE_HEIGHT,
+                    Left = MARGIN,
+                    Right = MARGIN,
+                    Top = TEXT_TOP,
                     Children = [messageText = new Label("", Letters.Sentence with { Size = 42 }) { Left = 0, Right = 0, Top = 0, Align = Align.Left }],
                 },
                 actionButton = new Button { Name = "news_link", Width = 600, Bottom = 40, Tapped = OpenPage },
@@ -51,8 +54,11 @@ public sealed class NewsScreenManager : BaseScreenManager
         messageText.Text = LocalizationManager.GetKeyValue(p_news.description);
         actionButton.IsActive = p_news.buttonLabelString is not null;
         actionButton.Text = p_news.buttonLabelString is { } key ? LocalizationManager.GetKeyValue(key) : "";
-        messageScroller.Bottom = actionButton.IsActive ? 180 : 50;
-        messageScroller.Offset = 0;
+        (messageScroller.Bottom, messageScroller.Offset) = (actionButton.IsActive ? 180 : 50, 0);
+
+        // As high as the article is long, as far as there is room.
+        var textHeight = messageText.WantedHeight(WIDTH - 2 * MARGIN) ?? 0;
+        screenRectangle.Height = Math.Min(MOST_HEIGHT, TEXT_TOP + textHeight + messageScroller.Bottom);
     }
 
     /// <summary>Nothing but a page: whoever writes the news can't start programs here.</summary>
