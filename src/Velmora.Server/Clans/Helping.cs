@@ -62,11 +62,10 @@ internal static class Helping
             var building = asker.City[request.Building];
             var seconds = MeetingPlace(turn, asker)[Yield.timer_help_duration];
             building.Upgrade = new Countdown(building.Upgrade.Ends - TimeSpan.FromSeconds(seconds));
-            turn.Tell(asker, E_InboxMessageType.assembly_point_help_received, new Notice
-            {
-                Words = { ["username"] = turn.Player.Account.Name, ["building_name"] = $"{building.Type}" },
-                Numbers = { ["num_time"] = seconds, ["level"] = request.Level },
-            });
+            var notice = Notice.OfFriend(turn.Player);
+            notice.Words["building_name"] = $"{building.Type}";
+            (notice.Numbers["num_time"], notice.Numbers["level"]) = (seconds, request.Level);
+            turn.Tell(asker, E_InboxMessageType.assembly_point_help_received, notice);
             turn.Push([asker.Id], "assembly_point_help_received", new Json
             {
                 ["building_id"] = building.Id,

@@ -3,13 +3,8 @@ namespace Velmora.Managers;
 /// <summary>The last that was said in the clan. A tap leads to the rest.</summary>
 public sealed class ClanChatPreview : TweenButton
 {
-    private const int LINES = 2;
-
     private readonly Node goToChat;
-    private readonly Label[] lines = [.. Enumerable.Range(0, LINES).Select(_ => new Label("", Letters.Sentence with { Size = 32 })
-    {
-        Left = 0, Right = 0, Align = Align.Left, MaxLines = 1,
-    })];
+    private readonly MessagePreviewContainer messagePreviewContainer;
 
     public ClanChatPreview()
     {
@@ -19,7 +14,7 @@ public sealed class ClanChatPreview : TweenButton
         Children =
         [
             new Image(Pictures.Icon("chat")) { Left = 20, Width = 66 },
-            new Column { Left = 104, Right = 20, Gap = 4, Children = lines },
+            messagePreviewContainer = new MessagePreviewContainer { Left = 104, Right = 20 },
             goToChat = new LocalizeString("clan_chat_upper", Letters.Name) { Left = 104, Align = Align.Left },
         ];
     }
@@ -37,24 +32,13 @@ public sealed class ClanChatPreview : TweenButton
         GameManager.API.ChatOverview();
     }
 
-    private static string Describe(ChatMessage p_message) => p_message.type == "regular"
-        ? $"{ChatNotice.BoldBlue(LocalizationManager.Plain(p_message.username))} {LocalizationManager.Plain(p_message.message)}"
-        : ChatNotice.InPreview(p_message);
+    private void DisplayPreviewMessages() => Display(p_isNew: false);
 
-    private void DisplayPreviewMessages()
-    {
-        var messages = SharedData.chat.previewClanChat.TakeLast(LINES).ToList();
-        goToChat.IsActive = messages.Count == 0;
-        foreach (var (i, line) in lines.Index())
-        {
-            line.IsActive = i < messages.Count;
-            line.Text = line.IsActive ? Describe(messages[i]) : "";
-        }
-    }
+    private void AsyncMessageReceived(ChatMessage p_message) => Display(p_isNew: true);
 
-    private void AsyncMessageReceived(ChatMessage p_message)
+    private void Display(bool p_isNew)
     {
-        DisplayPreviewMessages();
-        lines[^1].FadeFrom(0, 0.3);
+        goToChat.IsActive = SharedData.chat.previewClanChat.Count == 0;
+        messagePreviewContainer.Display(SharedData.chat.previewClanChat, p_isNew);
     }
 }

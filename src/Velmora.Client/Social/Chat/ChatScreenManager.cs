@@ -101,8 +101,7 @@ public sealed partial class ChatScreenManager : BaseScreenManager
 
     private void OnChatOverviewReceived()
     {
-        var last = Chat.localChatList.FindLast(message => message.type == "regular");
-        if (last is not null && last.username != SharedData.username)
+        if (Chat.localChatList.Exists(message => message.type == "regular" && message.username != SharedData.username))
         {
             MessagesSent = 0;
         }

@@ -7,7 +7,9 @@ public sealed class InboxBubbleMessageCellView : Node
 
     private readonly ListRow background;
     private readonly Row content;
+    private readonly Node iconFrame;
     private readonly Image icon;
+    private readonly ProfileUIFrameViewManager senderFrame;
     private readonly Label messageLabel;
     private readonly MessageAge timeLabel;
     private readonly Button actionButton;
@@ -25,13 +27,14 @@ public sealed class InboxBubbleMessageCellView : Node
             Gap = 30,
             Children =
             [
-                new Node
+                iconFrame = new Node
                 {
                     Width = 120,
                     Height = 120,
                     Look = new SkinLook(new Skin.Well()),
                     Children = [icon = new Image { Width = 84 }],
                 },
+                senderFrame = new ProfileUIFrameViewManager(width: 120) { Name = "sender", Tapped = OpenSender },
                 new Column
                 {
                     Grow = 1,
@@ -61,7 +64,9 @@ public sealed class InboxBubbleMessageCellView : Node
     {
         message = p_data;
         background.IsChosen = p_data.claimable;
+        (iconFrame.IsActive, senderFrame.IsActive) = (p_data.sender.avatar == 0, p_data.sender.avatar != 0);
         icon.Look = Pictures.Icon(p_data.IconName);
+        senderFrame.SetData(p_data.sender.avatar, p_data.sender.background, p_data.sender.avatar_frame);
         messageLabel.Text = p_data.cellviewMsgText;
         timeLabel.Since = p_data.messageDateTime;
         actionButton.IsActive = p_data.ActionButtonKey is not null;
@@ -72,6 +77,8 @@ public sealed class InboxBubbleMessageCellView : Node
     protected override double? ContentHeight(double width) => content.WantedHeight(width);
 
     protected override void OnCreated() => WhileEnabled(GameAPI.onFriendsClaimRewardReceived, OnClaimed);
+
+    private void OpenSender() => PlayerProfileScreenManager.Open(message!.sender.username);
 
     private WssRequest? Act()
     {

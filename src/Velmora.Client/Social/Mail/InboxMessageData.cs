@@ -28,6 +28,7 @@ public sealed class InboxMessageData
         (inboxMessageType, messageDateTime) = (p_type, SO_Chat.Now.AddSeconds(-p_message["time_ago"]));
         var data = p_message["data"];
         (claimId, claimable) = (data["claim_id"], data["claimable"] == 1);
+        data.Fill(sender);
         cellviewMsgText = Say(kinds[p_type].Key, data);
     }
 
@@ -37,6 +38,9 @@ public sealed class InboxMessageData
     public DateTime messageDateTime { get; }
 
     public string cellviewMsgText { get; }
+
+    /// <summary>Who has done the player good; nobody for what just happened.</summary>
+    public RecruitedFriend sender { get; } = new();
 
     public string claimId { get; }
 

@@ -10,6 +10,7 @@ public sealed class SideBarsManager : Node
     public readonly FlyingTarget inventoryTarget;
 
     private readonly Column leftGroup, rightGroup;
+    private readonly ChatMainUIPreview chatPreview;
 
     private Motion? moveOffScreenSequence;
 
@@ -61,6 +62,7 @@ public sealed class SideBarsManager : Node
                     new SideBarTopRightManager(),
                 ],
             },
+            chatPreview = new ChatMainUIPreview(),
         ];
     }
 
@@ -69,7 +71,9 @@ public sealed class SideBarsManager : Node
     {
         moveOffScreenSequence ??= Together(
             leftGroup.MoveXTo(leftGroup.X - SLIDE_DISTANCE, SLIDE_TIME),
-            rightGroup.MoveXTo(rightGroup.X + SLIDE_DISTANCE, SLIDE_TIME)).Prepared();
+            rightGroup.MoveXTo(rightGroup.X + SLIDE_DISTANCE, SLIDE_TIME),
+            chatPreview.FadeTo(0, SLIDE_TIME)).Prepared();
+        chatPreview.IsTouchable = !p_state;
         moveOffScreenSequence.Play(isForward: p_state);
     }
 }

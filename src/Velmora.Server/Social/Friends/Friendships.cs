@@ -97,14 +97,8 @@ internal static class Friendships
         circle.Favours.Remove(friend.Id);
         circle.Friends.Add(new Friend { Id = friend.Id });
         turn.Happened(Deed.invite_friend, who: player);
-        turn.Tell(
-            player,
-            E_InboxMessageType.friend_recruited,
-            new Notice
-            {
-                Words = { ["username"] = friend.Account.Name },
-                Numbers = { ["gold"] = turn.Economy.Social.Friends[gold] },
-            },
-            isClaimable: true);
+        var notice = Notice.OfFriend(friend);
+        notice.Numbers["gold"] = turn.Economy.Social.Friends[gold];
+        turn.Tell(player, E_InboxMessageType.friend_recruited, notice, isClaimable: true);
     }
 }
