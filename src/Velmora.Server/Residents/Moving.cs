@@ -116,6 +116,7 @@ internal static class Moving
         if (resident.Regular is { } known)
         {
             Membership.Enter(turn, turn.Get<Town>(0).Clans[known.Clan], player, known.Role);
+            turn.Get<Clan>(turn.Get<Town>(0).Clans[known.Clan]).Joined[player.Id] = turn.Now.AddDays(-resident.Progress);
         }
 
         return player.Id;
@@ -156,6 +157,7 @@ internal static class Moving
                 .Take(isNew ? missing : Math.Min(missing, 1)).ToList();
             free.RemoveAll(joining.Contains);
             joining.ForEach(one => Membership.Enter(turn, id, one));
+            joining.FindAll(_ => isNew).ForEach(one => turn.Get<Clan>(id).Joined[one.Id] = turn.Now.AddDays(-turn.ResidentOf(one)!.Progress));
             joining.FindAll(_ => !isNew).ForEach(one => Chat.Announce(turn, id, "clan_joined", one, members.Keys));
         }
     }
