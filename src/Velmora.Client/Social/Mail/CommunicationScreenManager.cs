@@ -86,8 +86,23 @@ public sealed partial class CommunicationScreenManager : BaseScreenManager
         friendsInviteView.IsActive = isKnown && p_tabIndex == FRIENDS;
         emptyInboxMessageObject.IsActive = inboxScroller.IsActive && Communication.inboxDataList.Count == 0;
         emptyNewsMessageObject.IsActive = newsScroller.IsActive && Communication.newsDataList.Count == 0;
-        inboxScroller.Refresh();
-        newsScroller.Refresh();
-        friendsInviteView.DisplayFriendsInformation();
+        Refresh();
+    }
+
+    /// <summary>What isn't seen needn't be measured.</summary>
+    private void Refresh()
+    {
+        if (inboxScroller.IsActive)
+        {
+            inboxScroller.Refresh();
+        }
+        else if (newsScroller.IsActive)
+        {
+            newsScroller.Refresh();
+        }
+        else
+        {
+            friendsInviteView.DisplayFriendsInformation();
+        }
     }
 }

@@ -14,7 +14,7 @@ public sealed class NewsScreenManager : BaseScreenManager
     private readonly ScrollArea messageScroller;
     private readonly Button actionButton;
 
-    private NewsData? news;
+    private string buttonUrl = "";
 
     public NewsScreenManager()
         : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
@@ -36,7 +36,7 @@ public sealed class NewsScreenManager : BaseScreenManager
                     Top = TEXT_TOP,
                     Children = [messageText = new Label("", Letters.Sentence with { Size = 42 }) { Left = 0, Right = 0, Top = 0, Align = Align.Left }],
                 },
-                actionButton = new Button { Name = "news_link", Width = 600, Bottom = 40, Tapped = OpenPage },
+                actionButton = new Button { Name = "news_link", Width = 600, Bottom = 40, Tapped = () => SharedData.OpenAddress(buttonUrl) },
             ],
         };
     }
@@ -49,7 +49,7 @@ public sealed class NewsScreenManager : BaseScreenManager
 
     private void SetNewsData(NewsData p_news)
     {
-        news = newsImage.News = p_news;
+        (newsImage.News, buttonUrl) = (p_news, p_news.buttonUrl);
         titleLabel.Text = LocalizationManager.GetKeyValue(p_news.title);
         messageText.Text = LocalizationManager.GetKeyValue(p_news.description);
         actionButton.IsActive = p_news.buttonLabelString is not null;
@@ -59,14 +59,5 @@ public sealed class NewsScreenManager : BaseScreenManager
         // As high as the article is long, as far as there is room.
         var textHeight = messageText.WantedHeight(WIDTH - 2 * MARGIN) ?? 0;
         screenRectangle.Height = Math.Min(MOST_HEIGHT, TEXT_TOP + textHeight + messageScroller.Bottom);
-    }
-
-    /// <summary>Nothing but a page: whoever writes the news can't start programs here.</summary>
-    private void OpenPage()
-    {
-        if (news is not null && Uri.TryCreate(news.buttonUrl, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
-        {
-            Game.Device.Open(address);
-        }
     }
 }
