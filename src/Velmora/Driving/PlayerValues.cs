@@ -32,19 +32,19 @@ internal static class PlayerValues
         ["wounds"] = (player, percent) => Wound(player.Gang, percent / 100.0),
     };
 
+    private static readonly Dictionary<string, Action<Player, string>> Words = new()
+    {
+        ["code"] = (player, code) => player.Circle.Name = code,
+        ["language"] = (player, language) => player.Account.Language = language,
+        ["name"] = (player, name) => player.Account.Name = name,
+    };
+
     public static void Set(Player player, string value)
     {
         var (name, text) = value.Split('=') is [var before, var after] ? (before, after) : ("", "");
-        if (name == "name")
+        if (Words.TryGetValue(name, out var write))
         {
-            player.Account.Name = text;
-        }
-        else if (name == "language")
-        {
-            player.Account.Language = text;
-        else if (name == "code")
-        {
-            player.Circle.Name = text;
+            write(player, text);
         }
         else if (name == "research" && Enum.TryParse<E_ResearchType>(text, out var research))
         {
@@ -55,8 +55,8 @@ internal static class PlayerValues
             throw new StepFailed(
                 $"'{value}' sets nothing. Write cash=350, with one of {string.Join(", ", Enum.GetNames<Total>().Concat(Values.Keys))}; "
                 + "item_golden_watch=3 for a thing, headquarter=5 for a building of that level, boss_enzo=3 or "
-                + "weapon_bat=1 for the level of a fighter, more_boss_enzo=3 for its duplicates, research=fountain for what the player knows, language=fr or name=Ann.");
-                + "weapon_bat=1 for the level of a fighter, more_boss_enzo=3 for its duplicates, research=fountain for what the player knows, code=ANNS2345 for what friends bring along, or name=Ann.");
+                + "weapon_bat=1 for the level of a fighter, more_boss_enzo=3 for its duplicates, research=fountain for what the player knows, "
+                + $"or a word for {string.Join(", ", Words.Keys)}.");
         }
     }
 
