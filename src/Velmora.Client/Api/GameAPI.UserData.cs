@@ -31,7 +31,7 @@ public sealed partial class GameAPI
             ReadSettings,
             ReadSale,
             ReadJobs,
-            OnLeagueRewardsAvailableAsync,
+            ReadLeagueReward,
             ReadClanLeagueReward,
             ReadBattle,
             ReadCrimes,

@@ -48,6 +48,9 @@ internal sealed record ClanGoalShortcut(string Icon, E_ScreenName Screen = defau
     {
         switch (Map)
         {
+            case null when Screen is E_ScreenName.LeagueAndRankings:
+                LeagueShortcut.OnRankingSelected();
+                break;
             case E_GameScenes.CrimesMap:
                 MainMenuManager.Instance.OnCrimesSelected();
                 break;

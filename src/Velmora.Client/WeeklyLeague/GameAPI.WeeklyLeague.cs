@@ -15,7 +15,7 @@ public sealed partial class GameAPI
     {
         var league = SharedData.weeklyLeague;
         reply.Fill(league.leagueRankingsResponse);
-        league.LeagueTimeLeft.SetTimerValue = league.leagueRankingsResponse.time_left;
+        league.UpdateLeagueRankings();
         onWeeklyLeagueRankingsReceived.Raise();
     });
 
@@ -23,8 +23,9 @@ public sealed partial class GameAPI
         "league_rankings_search",
         reply =>
         {
-            var found = new API_LeagueRankingsResponse();
+            var found = new API_LeagueRankingsSearchResponse();
             reply.Fill(found);
+            found.rankings_clans.ForEach(clan => clan.isSearchResult = true);
             onTopClansSearchReceived.Raise(found.rankings_clans);
         },
         ("clan", p_clan));
@@ -32,11 +33,11 @@ public sealed partial class GameAPI
     /// <summary>What the last week was worth. It is the player's from then on.</summary>
     public WssRequest LeagueReward() => AskFor("league_reward", reply =>
     {
-        var reward = new API_LeagueRewardResponse();
+        var (reward, resources) = (new API_LeagueRewardResponse(), SharedData.resourcesData);
         reply.Fill(reward);
-        SharedData.weeklyLeague.UpdateLeagueReward(
-            reward, ItemDataParser.ParseJsonList(reply["content"], p_updateLocalData: true, p_blockMainResourcesUpdate: true));
-        ApplyTotals(reply, E_ItemType.item_research_points);
+        SharedData.weeklyLeague.UpdateLeagueReward(reward, ItemDataParser.ParseJsonList(reply["content"], p_updateLocalData: true));
+        resources.ModifyDelayedCorvanePower(reply["corvane_power"]);
+        resources.ModifyResearchPointsRoll(reward.research_points);
         onLeagueRewardReceived.Raise();
     });
 
@@ -50,9 +51,13 @@ public sealed partial class GameAPI
         onLeagueRankingChanged.Raise();
     }
 
+    /// <summary>Also comes with the log-in.</summary>
+    private static void ReadLeagueReward(JSONNode p_message) =>
+        SharedData.weeklyLeague.UpdateLeagueRewardsAvailable(p_message["league_rewards_available"]);
+
     private static void OnLeagueRewardsAvailableAsync(JSONNode p_push)
     {
-        SharedData.weeklyLeague.UpdateLeagueRewardsAvailable(p_push["league_rewards_available"]);
+        ReadLeagueReward(p_push);
         onLeagueRewardAvailable.Raise();
     }
 }

@@ -14,8 +14,8 @@ public sealed class LeagueShortcut : HudShortcut
         : base("trophy", E_ScreenName.LeagueAndRankings, E_NotificationZoneType.mainMenu_rankings)
     {
         Tapped = OnRankingSelected;
-        leagueUpArrow = Add(new Image(Pictures.Icon("arrow")) { Width = 44, Turn = -90, Anchor = (0, 0.8), Tint = Tint.Silhouette(Palette.Green) });
-        leagueDownArrow = Add(new Image(Pictures.Icon("arrow")) { Width = 44, Turn = 90, Anchor = (0, 0.8), Tint = Tint.Silhouette(Palette.Red) });
+        leagueUpArrow = Add(CreateArrow(turn: -90, Palette.Green));
+        leagueDownArrow = Add(CreateArrow(turn: 90, Palette.Red));
     }
 
     protected override string? TimerText => Place > 0 ? $"#{Place}" : null;
@@ -27,43 +27,65 @@ public sealed class LeagueShortcut : HudShortcut
     private static int Place => League.LeagueRewardsAvailable ? League.EndOfLeaguePosition : League.position;
 
     /// <summary>The player has seen where he stands.</summary>
-    public static void TurnOffArrows()
-    {
-        Kept.Set(LAST_SEEN, League.position);
-        GameAPI.onLeagueRankingChanged.Raise();
-    }
+    public static void TurnOffArrows() => Kept.Set(LAST_SEEN, League.position);
 
     public static void OnRankingSelected()
     {
-        League.SelectedTab = E_RankingsTab.League;
         ScreensManager.Instance.CloseAllScreens();
-        ScreensManager.Instance.ShowScreen(League.LeagueRewardsAvailable ? E_ScreenName.LeagueReward : E_ScreenName.LeagueAndRankings);
+        if (League.LeagueRewardsAvailable)
+        {
+            ScreensManager.Instance.ShowScreen(E_ScreenName.LeagueReward);
+        }
+        else
+        {
+            ShowRankings();
+        }
+    }
+
+    public static void ShowRankings()
+    {
+        League.SelectedTab = RankingsTab.League;
+        ScreensManager.Instance.ShowScreen(E_ScreenName.LeagueAndRankings);
     }
 
     protected override void OnCreated()
     {
         base.OnCreated();
         WhileAlive(GameAPI.onLeagueRankingChanged, OnLeagueRankingChanged);
-        WhileAlive(GameAPI.onLeagueRewardAvailable, OnLeagueRewardAvailable);
-        OnLeagueRankingChanged();
+        WhileAlive(GameAPI.onLeagueRewardAvailable, ResetArrowsBehaviour);
     }
+
+    protected override void UpdateState()
+    {
+        base.UpdateState();
+        var seen = Kept.Get(LAST_SEEN, League.position);
+        var isCompared = !League.new_league && !League.LeagueRewardsAvailable;
+        leagueUpArrow.IsActive = isCompared && League.position < seen;
+        leagueDownArrow.IsActive = isCompared && League.position > seen;
+    }
+
+    private static Image CreateArrow(double turn, SKColor colour) => new(Pictures.Icon("arrow"))
+    {
+        Width = 44, Turn = turn, Anchor = (1, 0), X = -8, Y = 10, Tint = Tint.Silhouette(colour),
+    };
 
     private static void Light() =>
         NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.mainMenu_rankings), "");
 
-    private void OnLeagueRankingChanged()
+    private static void OnLeagueRankingChanged()
     {
-        var seen = Kept.Get(LAST_SEEN, 0);
-        var isCompared = seen > 0 && !League.new_league && !League.LeagueRewardsAvailable;
-        leagueUpArrow.IsActive = isCompared && League.position < seen;
-        leagueDownArrow.IsActive = isCompared && League.position > seen;
         if (League.LeagueRewardsAvailable || League.new_league)
         {
             Light();
         }
+        else if (!Kept.Has(LAST_SEEN))
+        {
+            Light();
+            TurnOffArrows();
+        }
     }
 
-    private void OnLeagueRewardAvailable()
+    private static void ResetArrowsBehaviour()
     {
         Kept.Delete(LAST_SEEN);
         if (ScreensManager.Instance.CurrentScreen is LeagueAndRankingsScreenManager)
@@ -71,6 +93,6 @@ public sealed class LeagueShortcut : HudShortcut
             ScreensManager.Instance.CloseAllScreens();
         }
 
-        OnLeagueRankingChanged();
+        Light();
     }
 }

@@ -21,6 +21,11 @@ public sealed class API_LeagueRankingsResponse
     public List<RankingsClanItem> rankings_clans = [];
 }
 
+public sealed class API_LeagueRankingsSearchResponse
+{
+    public List<RankingsClanItem> rankings_clans = [];
+}
+
 /// <summary>How a week ended for the player.</summary>
 public sealed class API_LeagueRewardResponse
 {
@@ -35,7 +40,14 @@ public sealed class API_LeagueRewardResponse
     public List<LeaguePlayerItem> rankings = [];
 }
 
-public sealed class LeaguePlayerItem
+/// <summary>Somebody in a ranking.</summary>
+public interface IRanked
+{
+    /// <summary>It is the player, or the player's clan.</summary>
+    bool IsOwn { get; }
+}
+
+public sealed class LeaguePlayerItem : IRanked
 {
     /// <summary>Below 1 if nobody knows it.</summary>
     public int pos;
@@ -72,7 +84,7 @@ public sealed class LeagueItemReward
     };
 }
 
-public sealed class RankingsClanItem
+public sealed class RankingsClanItem : IRanked
 {
     public int pos;
     public string clan = "";
@@ -82,6 +94,9 @@ public sealed class RankingsClanItem
     public int members;
     public int members_max;
     public int medals;
+
+    /// <summary>Found by its name, among others that follow no order.</summary>
+    public bool isSearchResult;
 
     public bool IsOwn => clan.Length > 0 && clan == SharedData.playerData.selfPlayerData.clan.clan;
 }

@@ -8,19 +8,19 @@ public sealed class WeeklyLeagueSO
     /// <summary>The place in the week that runs.</summary>
     public int position;
 
-    /// <summary>The player has just come among new rivals.</summary>
+    /// <summary>The player is among new rivals and hasn't looked at them yet.</summary>
     public bool new_league;
 
-    /// <summary>What the clans were last searched for.</summary>
+    /// <summary>What the clans were last searched for; empty while all are shown.</summary>
     public string TopClansSearchTerm = "";
 
-    public E_RankingsTab SelectedTab { get; set; }
+    public RankingsTab SelectedTab { get; set; }
 
     public DateTimeTimer LeagueTimeLeft { get; } = new();
 
     public bool LeagueRewardsAvailable { get; private set; }
 
-    /// <summary>For which place.</summary>
+    /// <summary>The place that the reward is for.</summary>
     public int EndOfLeaguePosition { get; private set; }
 
     /// <summary>How a week ended, once the player has asked for it.</summary>
@@ -28,17 +28,17 @@ public sealed class WeeklyLeagueSO
 
     public IReadOnlyList<SimpleItemData> weeklyLeagueChestRewards { get; private set; } = [];
 
-    public void UpdateLeagueRewardsAvailable(int p_position)
+    public void UpdateLeagueRankings() => LeagueTimeLeft.SetTimerValue = leagueRankingsResponse.time_left;
+
+    public void UpdateLeagueRewardsAvailable(int p_newValue)
     {
-        EndOfLeaguePosition = p_position > 0 ? p_position : EndOfLeaguePosition;
-        LeagueRewardsAvailable = p_position > 0;
+        EndOfLeaguePosition = p_newValue > 0 ? p_newValue : EndOfLeaguePosition;
+        LeagueRewardsAvailable = p_newValue > 0;
     }
 
-    public void UpdateLeagueReward(API_LeagueRewardResponse p_reward, IReadOnlyList<SimpleItemData> p_content)
+    public void UpdateLeagueReward(API_LeagueRewardResponse p_rewardResponse, IReadOnlyList<SimpleItemData> p_content)
     {
-        (EndOfLeague, weeklyLeagueChestRewards) = (p_reward, p_content);
-        UpdateLeagueRewardsAvailable(p_reward.league_reward_available);
+        (EndOfLeague, weeklyLeagueChestRewards) = (p_rewardResponse, p_content);
+        UpdateLeagueRewardsAvailable(p_rewardResponse.league_reward_available);
     }
 }
-
-public enum E_RankingsTab { League, TopPlayers, TopClans }

@@ -36,8 +36,15 @@ internal static class Rows
         ],
     };
 
-    /// <summary>The most powerful players, and how much they have.</summary>
-    public static Json ShowPowerful(Turn turn) => new() { ["ranking"] = Players(turn, Account.ByPower) };
+    /// <summary>Who has a little more power than the player, and who a little less.</summary>
+    public static Json ShowNeighbours(Turn turn)
+    {
+        var own = turn.Player;
+        var near = turn.Near(Account.ByPower, own.Account.Power, Most).Except([own.Id]).Append(own.Id).Select(turn.PlayerWith)
+            .OrderByDescending(player => player.Account.Power).ThenBy(player => player.Id).ToList();
+        var first = (turn.PlaceOf(Account.ByPower, own.Id) ?? 1) - near.FindIndex(player => player.Id == own.Id);
+        return new Json { ["ranking"] = [.. near.Select((player, i) => Describe(turn, player, first + i))] };
+    }
 
     /// <summary>All of a group, and what each place is worth.</summary>
     public static Value Describe(Turn turn, WeeklyGroup group) =>
@@ -59,8 +66,10 @@ internal static class Rows
             rows.Add((turn.Player.Id, turn.PlaceOf(by, turn.Player.Id) ?? -1));
         }
 
-        return [.. rows.Select(row => (Value)turn.Introduce(turn.PlayerWith(row.Id)).Add(new Json { ["pos"] = row.Place }))];
+        return [.. rows.Select(row => Describe(turn, turn.PlayerWith(row.Id), row.Place))];
     }
+
+    private static Value Describe(Turn turn, Player player, int place) => turn.Introduce(player).Add(new Json { ["pos"] = place });
 
     private static Value Clans(Turn turn)
     {

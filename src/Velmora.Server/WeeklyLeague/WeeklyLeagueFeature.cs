@@ -9,7 +9,7 @@ internal static class WeeklyLeagueFeature
             new("league_rankings", Rows.Show),
             new("league_rankings_search", Rows.Search),
             new("league_reward", Finals.Claim, CorvanePower, ResearchPoints),
-            new("ranking", Rows.ShowPowerful),
+            new("ranking", Rows.ShowNeighbours),
             new(Finals.End, Finals.Ring) { By = Asker.Clock },
         ],
         UserData = Greet,

@@ -68,7 +68,7 @@ public class HudShortcut : RoundButton
 
     protected override void OnStarted() => UpdateState();
 
-    private void UpdateState()
+    protected virtual void UpdateState()
     {
         IsLocked = !ScreensManager.Instance.HasScreen(screenName);
         Badge = !IsLocked && zones.Any(NotificationManager.IsLit) ? "!" : null;

@@ -3,6 +3,9 @@ namespace Velmora.Managers;
 /// <summary>The weekly league, the best players and the best clans.</summary>
 public sealed class LeagueAndRankingsScreenManager : BaseScreenManager
 {
+    private static readonly string[] titles = ["weekly_league_title", "top_players_title", "top_clans_title"];
+
+    private readonly TitleRibbon screenTitle;
     private readonly Node loader;
     private readonly TabBar tabs;
     private readonly LeagueTabManager leagueTabManager;
@@ -18,11 +21,11 @@ public sealed class LeagueAndRankingsScreenManager : BaseScreenManager
             Right = 24,
             Children =
             [
-                new TitleRibbon("clan_rankings_title"),
+                screenTitle = new TitleRibbon(titles[0]),
                 new CloseButton(),
                 tabs = new TabBar("rankings_league", "rankings_players", "rankings_clans")
                 {
-                    Left = 36, Right = 130, Top = 84, Changed = SwitchTo,
+                    Left = 36, Right = 130, Top = 84, Changed = tab => SwitchTo((RankingsTab)tab),
                 },
                 leagueTabManager = new LeagueTabManager { Left = 30, Right = 30, Top = 186, Bottom = 30 },
                 leagueTopPlayers = new LeagueTopPlayersTabManager { Left = 30, Right = 30, Top = 186, Bottom = 30 },
@@ -34,41 +37,49 @@ public sealed class LeagueAndRankingsScreenManager : BaseScreenManager
 
     private static WeeklyLeagueSO League => SharedData.weeklyLeague;
 
-    protected override void OnCreated() => WhileAlive(GameAPI.onWeeklyLeagueRankingsReceived, DisplayScreen);
+    protected override void OnCreated() => WhileAlive(GameAPI.onWeeklyLeagueRankingsReceived, SwitchToSelectedTab);
 
     protected override void OnShown()
     {
         NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.mainMenu_rankings);
         LeagueShortcut.TurnOffArrows();
-        tabs.Chosen = (int)League.SelectedTab;
-        loader.IsActive = true;
-        (leagueTabManager.IsActive, leagueTopPlayers.IsActive, leagueTopClansTabManager.IsActive) = (false, false, false);
+        ShowTab(null);
         GameManager.API.LeagueRankings();
     }
+
+    protected override void OnHidden() => LeagueShortcut.TurnOffArrows();
 
     /// <summary>The player goes on where he was.</summary>
     protected override void OnReturned() { }
 
-    private void SwitchTo(int p_tab)
+    private void SwitchToSelectedTab() => SwitchTo(League.SelectedTab);
+
+    private void SwitchTo(RankingsTab p_rankingTab)
     {
-        League.SelectedTab = (E_RankingsTab)p_tab;
-        if (!loader.IsActive)
+        League.SelectedTab = p_rankingTab;
+        ShowTab(p_rankingTab);
+        switch (p_rankingTab)
         {
-            DisplayScreen();
+            case RankingsTab.League:
+                leagueTabManager.Display();
+                break;
+            case RankingsTab.TopPlayers:
+                leagueTopPlayers.Display();
+                break;
+            default:
+                leagueTopClansTabManager.Display();
+                break;
         }
     }
 
-    private void DisplayScreen()
+    /// <param name="p_tab">None as long as the rankings are on their way. Until then no other can be chosen.</param>
+    private void ShowTab(RankingsTab? p_tab)
     {
-        loader.IsActive = false;
-        (leagueTabManager.IsActive, leagueTopPlayers.IsActive, leagueTopClansTabManager.IsActive) =
-            (League.SelectedTab is E_RankingsTab.League, League.SelectedTab is E_RankingsTab.TopPlayers, League.SelectedTab is E_RankingsTab.TopClans);
-        Action display = League.SelectedTab switch
-        {
-            E_RankingsTab.TopPlayers => leagueTopPlayers.Display,
-            E_RankingsTab.TopClans => leagueTopClansTabManager.Display,
-            _ => leagueTabManager.Display,
-        };
-        display();
+        (tabs.Chosen, screenTitle.Key) = ((int)League.SelectedTab, titles[(int)League.SelectedTab]);
+        loader.IsActive = p_tab is null;
+        tabs.IsTouchable = p_tab is not null;
+        leagueTabManager.IsActive = p_tab is RankingsTab.League;
+        leagueTopPlayers.IsActive = p_tab is RankingsTab.TopPlayers;
+        leagueTopClansTabManager.IsActive = p_tab is RankingsTab.TopClans;
     }
 }

@@ -13,7 +13,7 @@ public sealed class LeagueRewardView : TweenButton
         (Width, Height) = (112, 120);
         Tapped = () => TooltipManager.Instance.ShowTooltip(
             LocalizationManager.GetMarkedValue(
-                _tier > 0 ? "weekly_league_chest_tooltip" : "weekly_league_points_tooltip", ("{tier_num}", _tier)),
+                _tier > 0 ? "weekly_league_chest_tooltip" : "weekly_league_points_tooltip", ("{num}", _tier)),
             this,
             p_width: 600);
         Children =

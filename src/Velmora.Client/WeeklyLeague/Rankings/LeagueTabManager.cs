@@ -4,8 +4,8 @@ namespace Velmora.Managers;
 public sealed class LeagueTabManager : Node
 {
     private readonly Image leagueIcon;
-    private readonly Label leagueName;
-    private readonly TimePlate timeLeft;
+    private readonly Label leagueName, subtitleText;
+    private readonly TimePlate timerText;
     private readonly PinnedList<LeaguePlayerItem, WeeklyRankingsCellView> leagueScroller;
 
     public LeagueTabManager() => Children =
@@ -22,11 +22,8 @@ public sealed class LeagueTabManager : Node
                 new InfoButton { Tapped = () => ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.WeeklyCorvanePowerLeague) },
             ],
         },
-        new LocalizeString("weekly_league_subtitle", Letters.Hint with { Size = 32 })
-        {
-            Left = 140, Right = 250, Top = 64, Align = Align.Left, Shrinks = true,
-        },
-        timeLeft = new TimePlate { Right = 14, Top = 30 },
+        subtitleText = new Label("", Letters.Hint with { Size = 32 }) { Left = 140, Right = 250, Top = 64, Align = Align.Left, Shrinks = true },
+        timerText = new TimePlate { Right = 14, Top = 30 },
         leagueScroller = new PinnedList<LeaguePlayerItem, WeeklyRankingsCellView> { Top = 124 },
     ];
 
@@ -37,12 +34,13 @@ public sealed class LeagueTabManager : Node
         var rankings = League.leagueRankingsResponse;
         leagueIcon.Look = Pictures.Icon($"league_{rankings.rankings_league_type}");
         leagueName.Text = LocalizationManager.GetKeyValue(
-            "weekly_league_title", ("{league}", LocalizationManager.GetKeyValue($"league_{rankings.rankings_league_type}")));
-        leagueScroller.SetData(rankings.rankings_league, rankings.rankings_league.Find(player => player.IsOwn));
+            "rankings_league_name", ("{league}", LocalizationManager.GetKeyValue($"league_{rankings.rankings_league_type}")));
+        subtitleText.Text = LocalizationManager.GetMarkedValue("weekly_league_subtitle");
+        leagueScroller.SetData(rankings.rankings_league);
         ShowTimeLeft();
     }
 
     protected override void OnCreated() => WhileEnabled(GameManager.OnTimersUpdate, ShowTimeLeft);
 
-    private void ShowTimeLeft() => timeLeft.Text = Notation.ShortDate(League.LeagueTimeLeft.AccurateTimeLeft);
+    private void ShowTimeLeft() => timerText.Text = Notation.ShortDate(League.LeagueTimeLeft.AccurateTimeLeft);
 }

@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Velmora.Managers;
 
 /// <summary>The clans with most medals, or those of a name.</summary>
-public sealed class LeagueTopClansTabManager : Node
+public sealed partial class LeagueTopClansTabManager : Node
 {
     private readonly InputField inputField;
     private readonly Button searchButton;
@@ -18,7 +20,10 @@ public sealed class LeagueTopClansTabManager : Node
             Gap = 20,
             Children =
             [
-                inputField = new InputField { Grow = 1, MaxLength = 30, Submitted = () => searchButton!.Tapped?.Invoke() },
+                inputField = new InputField
+                {
+                    Grow = 1, MaxLength = 30, Changed = UpdateInputMessage, Submitted = () => searchButton!.Tapped?.Invoke(),
+                },
                 searchButton = new Button("search_upper") { Width = 300, Asks = Search },
             ],
         },
@@ -26,11 +31,13 @@ public sealed class LeagueTopClansTabManager : Node
         topClansScroller = new PinnedList<RankingsClanItem, TopClansCellView> { Top = 132 },
     ];
 
-    private static List<RankingsClanItem> TopClans => SharedData.weeklyLeague.leagueRankingsResponse.rankings_clans;
+    private static List<RankingsClanItem> TopClans => League.leagueRankingsResponse.rankings_clans;
+
+    private static WeeklyLeagueSO League => SharedData.weeklyLeague;
 
     public void Display()
     {
-        inputField.Text = SharedData.weeklyLeague.TopClansSearchTerm = "";
+        inputField.Text = League.TopClansSearchTerm = "";
         Show(TopClans);
     }
 
@@ -41,22 +48,31 @@ public sealed class LeagueTopClansTabManager : Node
     }
 
     /// <summary>Without a name all are shown again.</summary>
+    private void UpdateInputMessage(string p_writtenInput)
+    {
+        inputField.Text = NoName().Replace(p_writtenInput, "");
+        if (inputField.Text.Length == 0 && League.TopClansSearchTerm.Length > 0)
+        {
+            Display();
+        }
+    }
+
     private WssRequest? Search()
     {
-        var term = SharedData.weeklyLeague.TopClansSearchTerm = inputField.Text.Trim();
-        if (term.Length > 0)
-        {
-            return GameManager.API.LeagueRankingsSearch(term);
-        }
-
-        Show(TopClans);
-        return null;
+        var term = inputField.Text.Trim();
+        League.TopClansSearchTerm = term.Length > 0 ? term : League.TopClansSearchTerm;
+        return term.Length > 0 ? GameManager.API.LeagueRankingsSearch(term) : null;
     }
 
+    /// <summary>If the player's own clan is among those found, it stays in sight with the place that it really has.</summary>
     private void Show(IReadOnlyList<RankingsClanItem> p_clans)
     {
-        topClansScroller.SetData(p_clans, TopClans.Find(clan => clan.IsOwn));
+        topClansScroller.SetData(p_clans, p_clans.Any(clan => clan.IsOwn) ? TopClans.Find(clan => clan.IsOwn) : null);
         noResultsLabel.Text = p_clans.Count > 0 ? "" : LocalizationManager.GetKeyValue(
-            "search_no_results", ("{search_term}", SharedData.weeklyLeague.TopClansSearchTerm));
+            "search_no_results", ("{search_term}", League.TopClansSearchTerm));
     }
+
+    /// <summary>Emoji and tags.</summary>
+    [GeneratedRegex(RegexPatterns.EMOJI_REGEX_PATTERN + "|<.*?>")]
+    private static partial Regex NoName();
 }

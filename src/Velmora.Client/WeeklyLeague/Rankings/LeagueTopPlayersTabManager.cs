@@ -6,48 +6,53 @@ public sealed class LeagueTopPlayersTabManager : Node
     private const string SORT_BY = "LeagueTopPlayersSortBy";
     private const string SELECTED_TAB = "LeagueTopPlayersSelectedTab";
 
-    private readonly TabBar sortTabs, scopeTabs;
+    private readonly TabBar scopeTabs, sortTabs;
     private readonly Tag flagIcon;
     private readonly PinnedList<LeaguePlayerItem, TopPlayersCellView> leagueScroller;
 
     public LeagueTopPlayersTabManager() => Children =
     [
+        flagIcon = new Tag { Left = 10, Top = 14 },
         scopeTabs = new TabBar("rankings_national", "rankings_global")
         {
-            Left = 110, Right = 0, Top = 0, Changed = scope => Remember(SELECTED_TAB, scope),
+            Left = 110, Right = TopPlayersCellView.VALUES_WIDTH + 60, Top = 0, Changed = scope => Remember(() => Kept.Set(SELECTED_TAB, scope)),
         },
-        flagIcon = new Tag { Left = 10, Top = 14 },
         sortTabs = new TabBar("corvane_power_uppercase", "trophies_upper")
         {
-            Left = 0, Right = 0, Top = 88, Changed = order => Remember(SORT_BY, order),
+            Right = 12,
+            Width = TopPlayersCellView.VALUES_WIDTH,
+            Top = 0,
+            Changed = order => Remember(() => Kept.Set(SORT_BY, $"{(E_SortPlayersParameter)(order + 1)}")),
         },
-        leagueScroller = new PinnedList<LeaguePlayerItem, TopPlayersCellView> { Top = 180 },
+        leagueScroller = new PinnedList<LeaguePlayerItem, TopPlayersCellView> { Top = 92 },
     ];
+
+    private enum E_SortPlayersParameter { none, corvanePower, trophies }
 
     private static KeptValues Kept => Game.Device.Preferences;
 
     public void Display()
     {
-        (scopeTabs.Chosen, sortTabs.Chosen) = (Kept.Get(SELECTED_TAB, 0), Kept.Get(SORT_BY, 0));
+        var (isGlobal, isByTrophies) = (Kept.Get(SELECTED_TAB, 0) == 1, Kept.Get(SORT_BY) == nameof(E_SortPlayersParameter.trophies));
+        (scopeTabs.Chosen, sortTabs.Chosen) = (isGlobal ? 1 : 0, isByTrophies ? 1 : 0);
         var rankings = SharedData.weeklyLeague.leagueRankingsResponse;
-        flagIcon.Text = scopeTabs.Chosen == 0 ? rankings.country : "★";
-        var players = (scopeTabs.Chosen, sortTabs.Chosen) switch
+        flagIcon.Text = rankings.country;
+        var players = (isGlobal, isByTrophies) switch
         {
-            (0, 0) => rankings.rankings_power_national,
-            (0, _) => rankings.rankings_trophies_national,
-            (_, 0) => rankings.rankings_power_global,
-            _ => rankings.rankings_trophies_global,
+            (false, false) => rankings.rankings_power_national,
+            (false, true) => rankings.rankings_trophies_national,
+            (true, false) => rankings.rankings_power_global,
+            (true, true) => rankings.rankings_trophies_global,
         };
 
-        // Whoever isn't among the first comes last, with the place that he really has.
-        var own = players.Find(player => player.IsOwn);
-        var isListed = own is not null && own.pos == players.IndexOf(own) + 1;
-        leagueScroller.SetData(isListed ? players : [.. players.Where(player => player != own)], own);
+        // Whoever isn't among the first comes last, without them in between.
+        var isListed = players is not [.., { IsOwn: true } own] || own.pos == players.Count;
+        leagueScroller.SetData(isListed ? players : players[..^1], players.Find(player => player.IsOwn));
     }
 
-    private void Remember(string p_key, int p_value)
+    private void Remember(Action p_keep)
     {
-        Kept.Set(p_key, p_value);
+        p_keep();
         Display();
     }
 }

@@ -75,42 +75,29 @@ public sealed class WeeklyRankingsCellView : NewRankingsCellView
 /// <summary>Of all players: how much power and how many trophies they have.</summary>
 public sealed class TopPlayersCellView : NewRankingsCellView
 {
-    private readonly ValueColumn values;
+    public const double VALUES_WIDTH = 460;
+
+    private readonly Label power, trophies;
 
     public TopPlayersCellView()
-        : this(new ValueColumn())
+        : this(CreateLabel(), CreateLabel())
     {
     }
 
-    private TopPlayersCellView(ValueColumn p_values)
-        : base(p_values) => values = p_values;
+    private TopPlayersCellView(Label p_power, Label p_trophies)
+        : base(new Row { Children = [Column("power", p_power), Column("trophy", p_trophies)] }) =>
+        (power, trophies) = (p_power, p_trophies);
 
     public override void SetData(LeaguePlayerItem p_player)
     {
         base.SetData(p_player);
-        values.SetData(p_player);
+        (power.Text, trophies.Text) = (Notation.SpacedNumber(p_player.corvane_power), $"x{Notation.SpacedNumber(p_player.trophies)}");
     }
 
-    private sealed class ValueColumn : Column
+    private static Label CreateLabel() => new("", Letters.Number with { Size = 36 }) { Grow = 1, Align = Align.Left, Shrinks = true };
+
+    private static Row Column(string p_icon, Label p_label) => new()
     {
-        private readonly Label power, trophies;
-
-        public ValueColumn()
-        {
-            (Width, Gap) = (270, 6);
-            Children =
-            [
-                Line("power", power = new Label("", Letters.Number with { Size = 36 }) { Grow = 1, Align = Align.Left, Shrinks = true }),
-                Line("trophy", trophies = new Label("", Letters.Number with { Size = 36 }) { Grow = 1, Align = Align.Left, Shrinks = true }),
-            ];
-        }
-
-        public void SetData(LeaguePlayerItem p_player) =>
-            (power.Text, trophies.Text) = (Notation.SpacedNumber(p_player.corvane_power), Notation.SpacedNumber(p_player.trophies));
-
-        private static Row Line(string p_icon, Label p_label) => new()
-        {
-            Left = 0, Right = 0, Gap = 12, Children = [new Image(Pictures.Icon(p_icon)) { Width = 42 }, p_label],
-        };
-    }
+        Width = VALUES_WIDTH / 2 - 5, Gap = 10, Children = [new Image(Pictures.Icon(p_icon)) { Width = 42 }, p_label],
+    };
 }

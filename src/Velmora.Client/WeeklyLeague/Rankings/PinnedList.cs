@@ -11,9 +11,11 @@ public abstract class RankingRow<T> : Node
 /// stays at the bottom.
 /// </summary>
 public sealed class PinnedList<T, TRow> : Node
+    where T : class, IRanked
     where TRow : RankingRow<T>, new()
 {
     private const double ROW_HEIGHT = 156;
+    private const double PINNED_HEIGHT = ROW_HEIGHT + 16;
 
     private readonly Scroller scroller;
     private readonly Node pinned;
@@ -23,79 +25,69 @@ public sealed class PinnedList<T, TRow> : Node
     {
         Children =
         [
-            scroller = new Scroller(ShowOwnRow),
+            scroller = new Scroller(Pin),
             pinned = new Node
             {
                 Left = -6,
                 Right = -6,
                 Bottom = 0,
-                Height = ROW_HEIGHT + 16,
+                Height = PINNED_HEIGHT,
                 Look = new SkinLook(new Skin.InnerPanel()),
                 Children = [ownRow = new TRow { Left = 6, Right = 6, Height = ROW_HEIGHT }],
             },
         ];
-        pinned.IsActive = false;
+        Pin(false);
     }
 
     /// <param name="p_entries">All, the first first.</param>
-    /// <param name="p_own">The player's own, if there is one. It needn't be among them.</param>
-    public void SetData(IReadOnlyList<T> p_entries, T? p_own)
+    /// <param name="p_own">What stays in sight, if it isn't simply the own one among them.</param>
+    /// <param name="p_isCentred">The own row comes to the middle at once.</param>
+    public void SetData(IReadOnlyList<T> p_entries, T? p_own = null, bool p_isCentred = false)
     {
-        scroller.Entries = p_entries;
-        scroller.OwnPlace = p_own is null ? -1 : p_entries.ToList().IndexOf(p_own);
-        scroller.HasFooter = p_own is not null;
-        pinned.IsActive = p_own is not null;
-        if (p_own is not null)
+        (scroller.Entries, scroller.OwnRow) = (p_entries, p_entries.ToList().FindIndex(entry => entry.IsOwn));
+        var own = p_own ?? p_entries.FirstOrDefault(entry => entry.IsOwn);
+        if (own is not null)
         {
-            ownRow.SetData(p_own);
+            ownRow.SetData(own);
         }
 
+        Pin(own is not null);
         scroller.Reload();
-        if (scroller.OwnPlace >= 0)
+        if (p_isCentred && scroller.OwnRow >= 0)
         {
-            scroller.ScrollTo(scroller.OwnPlace, seconds: 0, align: 0.5);
+            scroller.ScrollTo(scroller.OwnRow, seconds: 0, align: 0.5);
         }
     }
 
-    private void ShowOwnRow(bool p_isScrolledOut) => pinned.IsActive = p_isScrolledOut;
+    private void Pin(bool p_isPinned) => (pinned.IsActive, scroller.Bottom) = (p_isPinned, p_isPinned ? PINNED_HEIGHT : 0);
 
-    private sealed class Scroller(Action<bool> p_ownRowMoved) : CellList
+    private sealed class Scroller(Action<bool> p_pin) : CellList
     {
         public IReadOnlyList<T> Entries { get; set; } = [];
 
-        public int OwnPlace { get; set; }
+        public int OwnRow { get; set; }
 
-        /// <summary>Room at the end, so that the own row covers no other.</summary>
-        public bool HasFooter { get; set; }
-
-        protected override int GetNumberOfCells() => Entries.Count + (HasFooter ? 1 : 0);
+        protected override int GetNumberOfCells() => Entries.Count;
 
         protected override double GetCellViewSize(int row) => ROW_HEIGHT;
 
         protected override Node GetCellView(int row)
         {
-            if (row == Entries.Count)
-            {
-                return GetCell<Footer>();
-            }
-
             var cell = GetCell<TRow>();
             cell.SetData(Entries[row]);
             return cell;
         }
 
-        protected override void OnCellShown(int row, Node cell) => Tell(row, isOut: false);
+        protected override void OnCellShown(int row, Node cell) => PinUnless(row, isShown: true);
 
-        protected override void OnCellHidden(int row, Node cell) => Tell(row, isOut: true);
+        protected override void OnCellHidden(int row, Node cell) => PinUnless(row, isShown: false);
 
-        private void Tell(int row, bool isOut)
+        private void PinUnless(int row, bool isShown)
         {
-            if (row == OwnPlace)
+            if (row == OwnRow)
             {
-                p_ownRowMoved(isOut);
+                p_pin(!isShown);
             }
         }
     }
-
-    private sealed class Footer : Node;
 }

@@ -41,6 +41,6 @@ public sealed class RankingScreenManager : BaseScreenManager
             return player;
         }).ToList();
         (loadingDataBlocker.IsActive, scroller.IsActive) = (false, true);
-        scroller.SetData(players, players.Find(player => player.IsOwn));
+        scroller.SetData(players, p_isCentred: true);
     }
 }

@@ -3,7 +3,7 @@ namespace Velmora.Managers;
 /// <summary>A clan in the ranking of all. A tap shows its profile.</summary>
 public sealed class TopClansCellView : RankingRow<RankingsClanItem>
 {
-    private readonly TweenButton row;
+    private readonly TweenButton row, medalIcon;
     private readonly ListRow goldenBorder;
     private readonly PlaceMark position;
     private readonly ClanEmblem emblem;
@@ -34,7 +34,7 @@ public sealed class TopClansCellView : RankingRow<RankingsClanItem>
                         emblem = new ClanEmblem(width: 100),
                         clanAndLeader = new UsernameAndClanDisplayer { Grow = 1 },
                         members = new Label("", Letters.Number with { Size = 36 }) { Width = 120 },
-                        new Image(Pictures.Icon("trophy")) { Width = 46 },
+                        medalIcon = new TweenButton { Width = 46, Height = 46, Look = Pictures.Icon("trophy"), Tapped = MedalIconPressed },
                         medals = new Label("", Letters.Number) { Width = 150, Align = Align.Left, Shrinks = true },
                     ],
                 },
@@ -47,9 +47,17 @@ public sealed class TopClansCellView : RankingRow<RankingsClanItem>
         clan = row.Name = p_clan.clan;
         goldenBorder.IsChosen = p_clan.IsOwn;
         position.Place = p_clan.pos;
+        if (p_clan.isSearchResult)
+        {
+            position.HideNumber();
+        }
+
         emblem.Show(p_clan.emblem_pattern, p_clan.emblem_symbol);
         clanAndLeader.DisplayUsernameAndClan(p_clan.clan, p_clan.leader);
         members.Text = $"{p_clan.members}/{p_clan.members_max}";
-        medals.Text = Notation.SpacedNumber(p_clan.medals);
+        medals.Text = $"x{Notation.SpacedNumber(p_clan.medals)}";
     }
+
+    private void MedalIconPressed() =>
+        TooltipManager.Instance.ShowTooltip(LocalizationManager.GetMarkedValue("clan_medal_tooltip"), medalIcon, p_width: 600);
 }

@@ -3,6 +3,7 @@ namespace Velmora.Managers;
 /// <summary>How the last week ended.</summary>
 public sealed class FinalStandingScreenManager : BaseScreenManager
 {
+    private readonly Label subtitleText;
     private readonly PinnedList<LeaguePlayerItem, WeeklyRankingsCellView> leagueScroller;
 
     public FinalStandingScreenManager()
@@ -15,7 +16,17 @@ public sealed class FinalStandingScreenManager : BaseScreenManager
             Children =
             [
                 new TitleRibbon("clan_final_standings"),
-                leagueScroller = new PinnedList<LeaguePlayerItem, WeeklyRankingsCellView> { Left = 30, Right = 30, Top = 124, Bottom = 40 },
+                new Row
+                {
+                    Top = 84,
+                    Gap = 18,
+                    Children =
+                    [
+                        subtitleText = new Label("", Letters.Hint with { Size = 34 }),
+                        new InfoButton { Tapped = () => ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.WeeklyCorvanePowerLeague) },
+                    ],
+                },
+                leagueScroller = new PinnedList<LeaguePlayerItem, WeeklyRankingsCellView> { Left = 30, Right = 30, Top = 160, Bottom = 40 },
                 new CloseButton(),
             ],
         };
@@ -23,7 +34,10 @@ public sealed class FinalStandingScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
-        var standings = SharedData.weeklyLeague.EndOfLeague.rankings;
-        leagueScroller.SetData(standings, standings.Find(player => player.IsOwn));
+        subtitleText.Text = LocalizationManager.GetMarkedValue("final_standings_subtitle");
+        leagueScroller.SetData(SharedData.weeklyLeague.EndOfLeague.rankings);
     }
+
+    /// <summary>The player goes on where he was.</summary>
+    protected override void OnReturned() { }
 }

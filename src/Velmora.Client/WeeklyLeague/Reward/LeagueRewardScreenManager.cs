@@ -3,7 +3,7 @@ namespace Velmora.Managers;
 /// <summary>What the last week was worth. Whoever leaves has taken it, whichever way.</summary>
 public sealed partial class LeagueRewardScreenManager : BaseScreenManager
 {
-    private readonly Node loaderIcon, screenContent;
+    private readonly Node loaderIcon, screenContent, sunray;
     private readonly PlaceMark rankLevel;
     private readonly Label descriptionText, rewardLabel;
     private readonly Image rewardIconImage;
@@ -33,10 +33,16 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
+        // Whoever puts the game away comes back to the reward.
+        GameManager.allowLoadingScreenUse = false;
         NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.mainMenu_rankings);
         (loaderIcon.IsActive, screenContent.IsActive) = (true, false);
         GameManager.API.LeagueReward();
     }
+
+    protected override void OnHidden() => GameManager.allowLoadingScreenUse = true;
+
+    protected override void OnCovered() { }
 
     /// <summary>From the final standings.</summary>
     protected override void OnReturned() { }
@@ -51,6 +57,7 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
             HasWonSomething ? "league_reward_screen_congratilations_description" : "league_reward_screen_lose_description");
         proceedButton.Text = LocalizationManager.GetKeyValue(HasWonSomething ? "claim_reward_uppercase" : "proceed_upper");
         rewardIconImage.Look = Pictures.Icon(Reward.Tier > 0 ? Reward.ChestPicture : HasWonSomething ? "research_points" : "trophy");
+        (sunray.IsActive, rewardIconImage.Tint) = (HasWonSomething, HasWonSomething ? null : Tint.Grey());
         rewardLabel.Text = Reward.Tier > 0
             ? LocalizationManager.GetKeyValue("weekly_league_tier", ("{tier_num}", Reward.Tier))
             : HasWonSomething ? $"+{Notation.SpacedNumber(Reward.research_points)}" : "";
@@ -62,17 +69,19 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
         ScreensManager.Instance.CloseCurrentScreen();
         if (Reward.Tier > 0)
         {
-            ScreensManager.Instance.Screen<RewardsScreenManager>()
-                .ShowRewards(RewardSource.LeagueChest(Reward.ChestPicture), League.weeklyLeagueChestRewards);
+            ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(
+                RewardSource.LeagueChest(Reward.ChestPicture), League.weeklyLeagueChestRewards, p_claimed: LeagueShortcut.ShowRankings);
             return;
         }
 
         if (HasWonSomething)
         {
-            MasterCanvasManager.Instance.flyingResearchPoints.ShowFlyingResourcesUI(5, proceedButton);
+            var hud = MasterCanvasManager.Instance;
+            hud.floatingTextOne.ShowFloatingText(
+                $"+{Notation.SpacedNumber(Reward.research_points)} {LocalizationManager.GetKeyValue("research_points")}");
+            hud.flyingResearchPoints.ShowFlyingResourcesUI(Reward.research_points, rewardIconImage);
         }
 
-        League.SelectedTab = E_RankingsTab.League;
-        ScreensManager.Instance.ShowScreen(E_ScreenName.LeagueAndRankings);
+        LeagueShortcut.ShowRankings();
     }
 }

@@ -1,0 +1,3 @@
+namespace Velmora.Managers;
+
+public enum RankingsTab { League, TopPlayers, TopClans }
