@@ -12,6 +12,7 @@ var parts = new Dictionary<string, Func<IEnumerable<Line>>>
     ["start"] = GameStart.Measure,
     ["late-player"] = LatePlayer.Measure,
     ["server-start"] = StartUp.Measure,
+    ["rankings"] = RankingSpeed.Measure,
     ["load"] = Load.Measure,
 };
 

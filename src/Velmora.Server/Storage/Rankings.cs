@@ -26,6 +26,10 @@ public sealed class SortedBy<T>(string member, string? within = null)
 /// <summary>Answers from the indexes, as things stood before the turn.</summary>
 internal sealed class Rankings(Database database)
 {
+    /// <summary>So far down places are always exact.</summary>
+    private const int MostCounted = 1000;
+    private const int AsksToRemember = 500;
+
     private readonly Dictionary<string, Ranking> _all = [];
 
     public List<long> Top<T>(SortedBy<T> by, int most, string? within)
@@ -37,13 +41,39 @@ internal sealed class Rankings(Database database)
         Of(by).Near.Read(row => row.GetInt64(0), within, most, value);
 
     public int? PlaceOf<T>(SortedBy<T> by, long id)
-        where T : class, IDocument<T>, new() =>
-        Of(by).Own.Read(row => (Value: row.GetValue(0), Within: row.GetValue(1)), id)
-            .Select(own => (int?)Of(by).Place.Read(row => row.GetInt32(0), own.Within, id, own.Value)[0])
+        where T : class, IDocument<T>, new()
+    {
+        var ranking = Of(by);
+        return ranking.Own.Read(row => (Value: row.GetInt64(0), Within: row.GetValue(1)), id)
+            .Select(own => (int?)(1 + CountAbove(ranking, own.Value, own.Within)
+                + ranking.Level.Read(row => row.GetInt32(0), own.Within, id, own.Value)[0]))
             .SingleOrDefault();
+    }
 
     /// <summary>What has been prepared in a transaction that failed isn't there.</summary>
     public void ForgetAll() => _all.Clear();
+
+    /// <summary>
+    /// To count from the top takes long for somebody far down. There nobody minds a place more or less, so it goes on from a value
+    /// that was asked for lately.
+    /// </summary>
+    private static int CountAbove(Ranking ranking, long value, object within)
+    {
+        if (++ranking.Asked % AsksToRemember == 0)
+        {
+            ranking.Steps.Clear();
+        }
+
+        var start = ranking.Steps.Where(step => step.Within.Equals(within) && step.Value >= value)
+            .DefaultIfEmpty(new Step(within, long.MaxValue, 0)).MinBy(step => step.Value)!;
+        var above = start.Above + ranking.Between.Read(row => row.GetInt32(0), within, value, start.Value)[0];
+        if (above > MostCounted && start.Value > value)
+        {
+            ranking.Steps.Add(new Step(within, value, above));
+        }
+
+        return above;
+    }
 
     private Ranking Of<T>(SortedBy<T> by)
         where T : class, IDocument<T>, new()
@@ -64,14 +94,20 @@ internal sealed class Rankings(Database database)
                     """),
                 Own: database.Prepare(
                     $"SELECT {value}, {by.Within} FROM document WHERE kind = '{T.Kind.Name}' AND id = @0"),
-                Place: database.Prepare($"""
-                    SELECT 1 + (SELECT count(*) {from} AND {value} > @2)
-                        + (SELECT count(*) {from} AND {value} = @2 AND id < @1)
-                    """));
+                Between: database.Prepare($"SELECT count(*) {from} AND {value} > @1 AND {value} <= @2"),
+                Level: database.Prepare($"SELECT count(*) {from} AND {value} = @2 AND id < @1"));
         }
 
         return ranking;
     }
 
-    private sealed record Ranking(Statement Top, Statement Near, Statement Own, Statement Place);
+    private sealed record Ranking(Statement Top, Statement Near, Statement Own, Statement Between, Statement Level)
+    {
+        public List<Step> Steps { get; } = [];
+
+        public int Asked { get; set; }
+    }
+
+    /// <param name="Above">How many have more than this value.</param>
+    private sealed record Step(object Within, long Value, int Above);
 }

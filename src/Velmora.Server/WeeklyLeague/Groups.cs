@@ -41,30 +41,30 @@ internal static class Groups
     /// </summary>
     private static long Find(Turn turn, Player player)
     {
-        var (contender, league) = (player.Contender, turn.Economy.Pvp.LeagueAt(player.Account.Trophies).Type);
-        var (ends, isNewcomer) = (Week.EndOf(turn, turn.Now), contender.Power is null);
-        var peers = PeersOf(turn, player, league, since: isNewcomer ? turn.Now : ends.AddDays(-Week.Days), ends);
-        var usual = peers.ConvertAll(peer => peer.Expected).Order().ElementAtOrDefault(peers.Count / 2);
-        var expected = contender.GainedLastWeek is > 0 and var before
-            ? Math.Pow(before, WeightOfLastWeek) * Math.Pow(usual, 1 - WeightOfLastWeek)
-            : usual;
-        var (own, week) = (new WeeklyPlace(player.Id, contender.Power ?? turn.PowerOf(player)), turn.Get<Week>(0));
+        var (contender, league, week) = (player.Contender, turn.Economy.Pvp.LeagueAt(player.Account.Trophies).Type, turn.Get<Week>(0));
         week.Open.RemoveAll(open => open.Until <= turn.Now);
-        if (week.Open.Find(open => open.League == league && open.IsOfNewcomers == isNewcomer
-            && Distance(open.Expected, expected) <= Math.Log(MostApart)) is { } found)
+        var isNewcomer = contender.Power is null;
+        var own = new WeeklyPlace(player.Id, contender.Power ?? turn.PowerOf(player));
+        var similar = week.Open.FindAll(open => open.League == league && open.IsOfNewcomers == isNewcomer);
+        if (similar.Find(open => Distance(open.Expected, ExpectedOf(contender, open.Usual)) <= Math.Log(MostApart)) is { } found)
         {
             Join(turn, found, own);
             return found.Group;
         }
 
-        var id = turn.NewId();
-        var group = turn.Get<WeeklyGroup>(id);
+        var (id, ends) = (turn.NewId(), Week.EndOf(turn, turn.Now));
+        var peers = PeersOf(turn, player, league, since: isNewcomer ? turn.Now : ends.AddDays(-Week.Days), ends);
+        var usual = peers.ConvertAll(peer => peer.Expected).Order().ElementAtOrDefault(peers.Count / 2);
+        var (group, expected, until) = (turn.Get<WeeklyGroup>(id), ExpectedOf(contender, usual), turn.Now + TimeToJoin);
         (group.League, group.Ends, group.Rivals) = (league, ends, [.. Choose(peers, expected), own]);
-        var until = turn.Now + TimeToJoin;
-        week.Open.Add(new OpenGroup(id, league, until < ends ? until : ends, expected, isNewcomer));
+        week.Open.Add(new OpenGroup(id, league, until < ends ? until : ends, usual, expected, isNewcomer));
         turn.Wake(Finals.End, ends - turn.Now, about: id);
         return id;
     }
+
+    private static double ExpectedOf(Contender contender, double usual) => contender.GainedLastWeek is > 0 and var before
+        ? Math.Pow(before, WeightOfLastWeek) * Math.Pow(usual, 1 - WeightOfLastWeek)
+        : usual;
 
     /// <summary>A resident makes room: the one who would have done about as much.</summary>
     private static void Join(Turn turn, OpenGroup open, WeeklyPlace own)
@@ -73,7 +73,7 @@ internal static class Groups
         var residents = group.Rivals.FindAll(rival => turn.PlayerWith(rival.Player).Account.Home is not null);
         if (group.Rivals.Count >= WeeklyGroup.Places)
         {
-            group.Rivals.Remove(residents.MinBy(rival => Distance(ExpectedOf(rival), open.Expected))!);
+            group.Rivals.Remove(residents.MinBy(rival => Distance(Expect(rival), open.Expected))!);
         }
 
         group.Rivals.Add(own);
@@ -82,7 +82,7 @@ internal static class Groups
             turn.Get<Week>(0).Open.Remove(open);
         }
 
-        double ExpectedOf(WeeklyPlace rival) => turn.ResidentOf(turn.PlayerWith(rival.Player))?.Expect(Milestone.power, Week.Days) ?? 0;
+        double Expect(WeeklyPlace rival) => turn.ResidentOf(turn.PlayerWith(rival.Player))?.Expect(Milestone.power, Week.Days) ?? 0;
     }
 
     private static List<Peer> PeersOf(Turn turn, Player player, E_LeagueType league, DateTime since, DateTime ends)

@@ -17,5 +17,6 @@ public sealed class Week : IDocument<Week>
     }
 }
 
-/// <param name="Expected">What somebody in it will probably gain.</param>
-public sealed record OpenGroup(long Group, E_LeagueType League, DateTime Until, double Expected, bool IsOfNewcomers);
+/// <param name="Usual">What most of the league gain in a week.</param>
+/// <param name="Expected">What the one who came first will probably gain.</param>
+public sealed record OpenGroup(long Group, E_LeagueType League, DateTime Until, double Usual, double Expected, bool IsOfNewcomers);
