@@ -37,6 +37,7 @@ public sealed class API_LeagueRewardResponse
 
     /// <summary>The place that another reward waits for; 0 for none.</summary>
     public int league_reward_available;
+    public E_LeagueType rankings_league_type;
     public List<LeaguePlayerItem> rankings = [];
 }
 

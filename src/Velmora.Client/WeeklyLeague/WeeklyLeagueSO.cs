@@ -39,6 +39,7 @@ public sealed class WeeklyLeagueSO
     public void UpdateLeagueReward(API_LeagueRewardResponse p_rewardResponse, IReadOnlyList<SimpleItemData> p_content)
     {
         (EndOfLeague, weeklyLeagueChestRewards) = (p_rewardResponse, p_content);
+        leagueRankingsResponse.rankings_league_type = p_rewardResponse.rankings_league_type;
         UpdateLeagueRewardsAvailable(p_rewardResponse.league_reward_available);
     }
 }

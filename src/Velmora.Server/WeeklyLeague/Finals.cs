@@ -59,6 +59,7 @@ internal static class Finals
             ["reward"] = Describe(turn, group.League, place),
             ["content"] = chest is null ? [] : turn.Open(turn.Economy.Pvp.WeeklyChests[chest]),
             ["league_reward_available"] = Waiting(turn),
+            ["rankings_league_type"] = group.League,
             ["rankings"] = Rows.Describe(turn, group),
         };
     }
