@@ -31,15 +31,23 @@ public sealed partial class GameAPI
         ("clan", p_clan));
 
     /// <summary>What the last week was worth. It is the player's from then on.</summary>
-    public WssRequest LeagueReward() => AskFor("league_reward", reply =>
-    {
-        var (reward, resources) = (new API_LeagueRewardResponse(), SharedData.resourcesData);
-        reply.Fill(reward);
-        SharedData.weeklyLeague.UpdateLeagueReward(reward, ItemDataParser.ParseJsonList(reply["content"], p_updateLocalData: true));
-        resources.ModifyDelayedCorvanePower(reply["corvane_power"]);
-        resources.ModifyResearchPointsRoll(reward.research_points);
-        onLeagueRewardReceived.Raise();
-    });
+    public WssRequest LeagueReward() => AskFor(
+        "league_reward",
+        reply =>
+        {
+            var (reward, resources) = (new API_LeagueRewardResponse(), SharedData.resourcesData);
+            reply.Fill(reward);
+            SharedData.weeklyLeague.UpdateLeagueReward(reward, ItemDataParser.ParseJsonList(reply["content"], p_updateLocalData: true));
+            resources.ModifyDelayedCorvanePower(reply["corvane_power"]);
+            resources.ModifyResearchPointsRoll(reward.research_points);
+            onLeagueRewardReceived.Raise();
+        },
+        p_refused: _ =>
+        {
+            // It was taken on another machine.
+            SharedData.weeklyLeague.UpdateLeagueRewardsAvailable(0);
+            LeagueShortcut.OnRankingSelected();
+        });
 
     public WssRequest GetRankingValues(Action<JSONNode> p_answered) => AskFor("ranking", p_answered);
 

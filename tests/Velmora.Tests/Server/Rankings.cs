@@ -27,6 +27,20 @@ public sealed class Rankings
             world.Server.Do(turn => string.Join(' ', ask(turn).Select(id => id - first)));
     }
 
+    /// <summary>There it counts from where it has counted to before.</summary>
+    [Fact]
+    public async Task KnowAPlaceFarDown()
+    {
+        const int Players = 3000;
+        await using var world = await TestWorld.Open();
+        var first = await world.Server.Do(turn => Settle(turn, [.. Enumerable.Range(0, Players).Select(i => (Players - i / 2, i % 2 == 0 ? "en" : "nl"))]));
+        foreach (var place in new[] { 2900, 2950, 1500, 1499, 2901, 20, 3000 })
+        {
+            Assert.Equal(place, await world.Server.Do(turn => turn.PlaceOf(Account.ByTrophies, first + place - 1)));
+            Assert.Equal((place + 1) / 2, await world.Server.Do(turn => turn.PlaceOf(ByTrophiesAndLanguage, first + place - 1)));
+        }
+    }
+
     [Fact]
     public async Task ATurnWhoseNameIsTakenChangesNothing()
     {

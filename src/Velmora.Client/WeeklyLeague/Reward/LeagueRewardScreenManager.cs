@@ -29,7 +29,7 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
 
     public override void Confirm() => Leave();
 
-    protected override void OnCreated() => WhileAlive(GameAPI.onLeagueRewardReceived, SetScreenData);
+    protected override void OnCreated() => WhileAlive(GameAPI.onLeagueRewardReceived, Receive);
 
     protected override void OnShown()
     {
@@ -49,6 +49,19 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
 
     private static void FinalStandingsButton() => ScreensManager.Instance.ShowScreen(E_ScreenName.FinalStanding);
 
+    /// <summary>Whoever was too quick gets it all the same.</summary>
+    private void Receive()
+    {
+        if (isScreenOpen)
+        {
+            SetScreenData();
+        }
+        else
+        {
+            TakeReward(null);
+        }
+    }
+
     private void SetScreenData()
     {
         (loaderIcon.IsActive, screenContent.IsActive) = (false, true);
@@ -67,10 +80,15 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
     private void ClaimButton()
     {
         ScreensManager.Instance.CloseCurrentScreen();
+        TakeReward(LeagueShortcut.ShowRankings);
+    }
+
+    private void TakeReward(Action? p_taken)
+    {
         if (Reward.Tier > 0)
         {
-            ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(
-                RewardSource.LeagueChest(Reward.ChestPicture), League.weeklyLeagueChestRewards, p_claimed: LeagueShortcut.ShowRankings);
+            ScreensManager.Instance.Screen<RewardsScreenManager>()
+                .ShowRewards(RewardSource.LeagueChest(Reward.ChestPicture), League.weeklyLeagueChestRewards, p_taken);
             return;
         }
 
@@ -82,6 +100,6 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
             hud.flyingResearchPoints.ShowFlyingResourcesUI(Reward.research_points, rewardIconImage);
         }
 
-        LeagueShortcut.ShowRankings();
+        p_taken?.Invoke();
     }
 }
