@@ -18,6 +18,7 @@ public sealed partial class GameAPI
             userData => SharedData.playerData.SetInitialProfileData(userData),
             userData => SharedData.goldMachineCountdownTimer.SetTimerValue = userData["golden_machine_timer"],
             userData => SharedData.nextBossRecruitTimer.SetTimerValue = userData["next_boss_recruit"],
+            userData => SharedData.bossCenterDatabase.WorldEventTimer.SetTimerValue = userData["world_recruit_expires"],
             userData => SharedData.ShieldTimeLeft = userData["shield_left"],
             userData => SharedData.boxSkipTimer.SetTimerValue = userData["box_skip_timer"],
             userData => SharedData.jobBoxInfo.Update(userData),

@@ -19,6 +19,7 @@ public sealed class RevealCard : Node
 
     private SkinLook face = back;
     private int rarity, starsLit;
+    private Motion? twinkle;
 
     public RevealCard(double p_width)
     {
@@ -61,7 +62,9 @@ public sealed class RevealCard : Node
         if (lit == starsLit + 1 && stars.IsVisible)
         {
             AudioManager.PlaySound("GoldMachineTick");
-            stars.Punch(0.12, 0.25, swings: 1);
+            twinkle?.Stop();
+            stars.Scale = 1;
+            twinkle = stars.Punch(0.12, 0.25, swings: 1);
         }
 
         (starsLit, stars.Earned) = (lit, lit);

@@ -9,6 +9,8 @@ public sealed class BossTrainingCampSO() : BenchData(E_EmpireBuildingType.boss_t
 
     public override string BeginKey => "boss_training_begin";
 
+    public override string BeginSound => "StartTraining";
+
     public override E_simpleDialogType CancelQuestion => E_simpleDialogType.BossTrainingCancelTraining;
 
     public override E_simpleDialogType MissingMaterials => E_simpleDialogType.BossTrainingNotEnoughMaterial;

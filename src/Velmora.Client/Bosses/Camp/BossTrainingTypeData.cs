@@ -11,14 +11,25 @@ public sealed class BossTrainingTypeData(JSONNode p_recipe) : BenchRecipe(p_reci
 
     public override Look Picture => Pictures.Icon(name switch
     {
-        "common" or "uncommon" => "meat",
-        "low_cost" or "extra_low_cost" => "boxing_gloves",
+        "common" => "meat",
+        "uncommon" => "boxing_gloves",
+        "low_cost" or "extra_low_cost" => "cash",
         "fast" or "extra_fast" => "timer",
         "advanced" or "guaranteed_rare" => "kettlebell",
         "legendary" => "target",
         "elite" => "proteins",
         _ => "dumbbell",
     });
+
+    /// <summary>Some bring bosses of one colour only.</summary>
+    public override Tone Tone => name.Split('_')[0] switch
+    {
+        "red" => Tone.Red,
+        "blue" => Tone.Blue,
+        "green" => Tone.Green,
+        "legendary" => Tone.Gold,
+        _ => Tone.Violet,
+    };
 
     public override IReadOnlyList<(string Text, bool IsMet)> Requirements =>
     [

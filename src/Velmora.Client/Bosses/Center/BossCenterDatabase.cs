@@ -20,6 +20,9 @@ public sealed class BossCenterDatabase
 
     public bool IsWorldRecruitEventActive => WorldEventTimer.AccurateTimeLeft > 0;
 
+    /// <summary>Whether somebody would come for less than gold.</summary>
+    public bool IsAnybodyWaiting => Enum.GetValues<E_BossRecruitType>().Skip(1).Any(IsAnybodyWaitingIn);
+
     /// <summary>Free of charge once a day.</summary>
     public static bool IsFreeRecruitReady => SharedData.nextBossRecruitTimer.AccurateTimeLeft < 1;
 
@@ -46,6 +49,13 @@ public sealed class BossCenterDatabase
     /// <summary>How many bosses the player's tickets are good for there.</summary>
     public static int TicketsFor(E_BossRecruitType p_pool) =>
         SharedData.resourcesData.GetItemAmount(TicketOf(p_pool)) / (p_pool is E_BossRecruitType.world_recruit ? TOKENS_FOR_ONE : 1);
+
+    public bool IsAnybodyWaitingIn(E_BossRecruitType p_pool) => p_pool switch
+    {
+        E_BossRecruitType.daily when IsFreeRecruitReady => true,
+        E_BossRecruitType.world_recruit when !IsWorldRecruitEventActive => false,
+        _ => TicketsFor(p_pool) > 0,
+    };
 
     public void UpdateBossInfoDataList(JSONNode p_reply)
     {

@@ -64,7 +64,7 @@ public sealed partial class BossRecruitScreenManager
                             [
                                 singleButton = new RecruitButton(p_amount: 1),
                                 massiveButton = new RecruitButton(p_amount: 10),
-                                claimFreeBossesButton = new Button { Name = "claimFree", Width = 620, Height = 124, Asks = ClaimFreeBosses },
+                                claimFreeBossesButton = new Button("claim_five") { Width = 620, Height = 124, Asks = ClaimFreeBosses },
                             ],
                         },
                         thirtyButton = new RecruitButton(p_amount: 30),

@@ -58,7 +58,6 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
         }
 
         claimFreeBossesButton.IsActive = IsFirstTeamWaiting;
-        claimFreeBossesButton.Text = LocalizationManager.GetKeyValue("boss_recruit_first_team", ("{amount}", FIRST_TEAM));
         UpdateTimers();
     }
 

@@ -27,7 +27,7 @@ public sealed class BenchCard : Node
     public void SetData(BenchRecipe p_recipe, bool p_isLocked)
     {
         itemImage.Icon = p_recipe.Picture;
-        itemImage.Look = new SkinLook(new Skin.Slot(p_isLocked ? Tone.Grey : Tone.Violet));
+        itemImage.Look = new SkinLook(new Skin.Slot(p_isLocked ? Tone.Grey : p_recipe.Tone));
         itemImage.Tint = p_isLocked ? locked : null;
         itemImage.Amount = p_isLocked ? "" : p_recipe.Owned;
         itemNameLabel.Text = p_recipe.Title;

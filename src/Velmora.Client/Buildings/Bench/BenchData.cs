@@ -34,13 +34,16 @@ public abstract class BenchData(E_EmpireBuildingType p_building, string p_reques
     /// <summary>Of what stands on the key that begins.</summary>
     public abstract string BeginKey { get; }
 
+    /// <summary>What is heard when something begins.</summary>
+    public virtual string BeginSound => "StartProduce";
+
     /// <summary>The question before a batch is given up.</summary>
     public abstract E_simpleDialogType CancelQuestion { get; }
 
     /// <summary>What the player hears whose materials don't suffice.</summary>
     public abstract E_simpleDialogType MissingMaterials { get; }
 
-    /// <summary>Whether there is room for one more piece. If not, the player is told.</summary>
+    /// <summary>Whether there is room for so many pieces. If not, the player is told.</summary>
     public virtual bool HasRoom(int p_pieces) => true;
 
     public abstract void ShowRewards(IReadOnlyList<SimpleItemData> p_items);

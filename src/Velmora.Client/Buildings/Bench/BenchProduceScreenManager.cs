@@ -58,7 +58,7 @@ public sealed partial class BenchProduceScreenManager : BaseScreenManager
         {
             ScreensManager.Instance.CloseCurrentScreen();
             GameManager.API.BenchProduce(bench, recipe);
-            AudioManager.PlaySound("StartProduce");
+            AudioManager.PlaySound(bench.BeginSound);
         }
     }
 }

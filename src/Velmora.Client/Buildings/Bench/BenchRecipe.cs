@@ -34,6 +34,9 @@ public abstract class BenchRecipe(JSONNode p_recipe, string p_time, string p_mat
 
     public abstract Look Picture { get; }
 
+    /// <summary>Of its frame.</summary>
+    public virtual Tone Tone => Tone.Violet;
+
     /// <summary>How many the player has; nothing if nobody counts them.</summary>
     public virtual string Owned => "";
 

@@ -95,7 +95,7 @@ public sealed class BenchUnlockedCellView : Node
 
     private void ProduceMoreButton()
     {
-        if (!bench.HasRoom(bench.PiecesLeft + 1))
+        if (!bench.HasRoom(bench.Building!.produceAmount + 1))
         {
             return;
         }

@@ -50,6 +50,7 @@ public sealed partial class BaseBuilding
             produceItem = p_news["produce_item"];
         }
 
+        Take(p_news["produce_amount"], amount => produceAmount = amount);
         Take(p_news["research_extra"], extra =>
             SharedData.researchesDatabase.SetBuildingResearchInfo(buildingType, extra));
         OnChanged.Raise();

@@ -44,6 +44,9 @@ public sealed partial class BaseBuilding(E_EmpireBuildingType p_type) : Node
     /// <summary>What a workshop makes.</summary>
     public string produceItem = "";
 
+    /// <summary>All pieces on its bench, those that are done included.</summary>
+    public int produceAmount;
+
     public List<UpgradeRequirement> upgradeRequirementList = [];
     public int upgradeCashRequired;
     public int upgradeSteelRequired;

@@ -12,7 +12,7 @@ public static class NotificationManager
     private static readonly Dictionary<E_NotificationZoneType, BadgeZone> zones = new()
     {
         [E_NotificationZoneType.mainMenu_empire] = new() { IsSeen = () => SharedData.currentScene == E_GameScenes.EmpireMap },
-        [E_NotificationZoneType.boss_center] = new() { IsDue = () => SharedData.nextBossRecruitTimer.AccurateTimeLeft == 0 },
+        [E_NotificationZoneType.boss_center] = new() { IsDue = () => SharedData.bossCenterDatabase.IsAnybodyWaiting },
         [E_NotificationZoneType.mainMenu_pvp] = new() { Children = [E_NotificationZoneType.pvp_turns, E_NotificationZoneType.pvp_logs] },
         [E_NotificationZoneType.jobs_center] = new() { IsDue = () => SharedData.jobsDatabase.jobsDataList.Any(job => job.IsFinished) },
         [E_NotificationZoneType.crime_ready] = onCrimesMap,
