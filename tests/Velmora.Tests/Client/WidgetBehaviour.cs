@@ -2,6 +2,7 @@ using SkiaSharp;
 using Utility;
 using Utility.GraphicalUtilities;
 using Velmora.Art.People.Guides;
+using Velmora.Data;
 using Velmora.Managers;
 using Velmora.Tweens;
 using Velmora.Ui;
@@ -123,6 +124,25 @@ public sealed class WidgetBehaviour : IDisposable
         }
 
         Assert.Equal([1, 0], reel.Slides);
+    }
+
+    [Fact]
+    public void WhoeverComesIntoTheLightStandsInTheMiddle()
+    {
+        BossData[] bosses = [.. new[] { E_BossType.boss_artie, E_BossType.boss_kofi, E_BossType.boss_vesna, E_BossType.boss_rex }
+            .Select(boss => new BossData(boss, E_AttributeColor.red, bossRarityValue: 5, maxAttack: 1, maxDefense: 1))];
+        BossData? inLight = null;
+        var reel = Show(new BossShowreel { Left = 0, Right = 0, Changed = boss => inLight = boss });
+        reel.InitBossShowreel(bosses, p_first: 0);
+        foreach (var (direction, expected) in new[] { (1, 1), (0, 0), (0, 3), (1, 0) })
+        {
+            reel.SlideShowreel(direction);
+            reel.SlideShowreel(direction);
+            Wait(0.7);
+            Assert.Equal(bosses[expected], inLight);
+            Assert.Contains(_stage.Shown, node =>
+                node.ReadableText == inLight?.bossName && Math.Abs(node.ScreenPosition.X - reel.ScreenPosition.X) < 1);
+        }
     }
 
     [Fact]

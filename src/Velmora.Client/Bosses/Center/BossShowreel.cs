@@ -64,7 +64,7 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
             card.Display(boss.bossType, boss.bossColorType, level: 0, boss.bossRarityValue);
             card.IsChosen = i == MIDDLE;
             var slot = slots[i];
-            (slot.X, slot.Scale, slot.Opacity, slot.Order) = ((i - MIDDLE) * DISTANCE, ScaleAt(i), OpacityAt(i), -Math.Abs(i - MIDDLE));
+            (slot.X, slot.Scale, slot.Opacity, slot.Order) = ((i - MIDDLE) * DISTANCE, ScaleAt(i), OpacityAt(i), OrderAt(i));
         }
 
         Changed(BossAt(MIDDLE));
@@ -73,20 +73,25 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
     private async Routine C_Turn(int p_step)
     {
         autoSlideTime = SECONDS_TO_STAY;
+        var turn = Together([.. slots.Index().Select(one => Move(one.Item, one.Index - p_step))]);
         foreach (var (i, slot) in slots.Index())
         {
-            var place = i - p_step;
-            slot.MoveXTo((place - MIDDLE) * DISTANCE, SECONDS, Ease.InOutSine);
-            slot.ScaleTo(ScaleAt(place), SECONDS, Ease.InOutSine);
-            slot.FadeTo(OpacityAt(place), SECONDS);
+            (slot.Order, cards[i].IsChosen) = (OrderAt(i - p_step), i - p_step == MIDDLE);
         }
 
-        await Wait.Seconds(SECONDS);
+        await Wait.Until(() => !turn.IsPlaying);
         showreelIndex += p_step;
         Rest();
     }
 
+    private static Motion Move(Node p_slot, int p_place) => p_slot.Together(
+        p_slot.MoveXTo((p_place - MIDDLE) * DISTANCE, SECONDS, Ease.InOutSine),
+        p_slot.ScaleTo(ScaleAt(p_place), SECONDS, Ease.InOutSine),
+        p_slot.FadeTo(OpacityAt(p_place), SECONDS));
+
     private static double ScaleAt(int p_place) => p_place == MIDDLE ? 1 : SMALL;
+
+    private static int OrderAt(int p_place) => -Math.Abs(p_place - MIDDLE);
 
     private static double OpacityAt(int p_place) => p_place == MIDDLE ? 1 : p_place is < 0 or >= CARDS ? 0 : 0.45;
 }
