@@ -73,7 +73,7 @@ internal static class BossCenter
             turn.Happened(Deed.boss_recruit, $"{(int)turn.Economy.Bosses.Bosses[boss].Rarity}");
         }
 
-        return turn.DescribeMansion().Add(new Json { ["bosses"] = [.. drawn.Select(turn.Give)] });
+        return new Json { ["bosses"] = [.. drawn.Select(turn.Give)] }.Add(turn.DescribeMansion());
     }
 
     private static void Pay(Turn turn, E_BossRecruitType pool, int amount, E_CurrencyType currency)

@@ -14,10 +14,10 @@ internal static class GangTurn
             E_EmpireBuildingType.weapon_storage, Yield.duplicate_weapon_capacity, turn.Player.Gang.Weapons.Values, weapons);
 
         /// <summary>What the mansion tells of those who live there.</summary>
-        public Json DescribeMansion() => turn.DescribeHome("boss", turn.Player.Gang.Bosses.Values, turn.PowerOfBosses(turn.Player));
+        public Json DescribeMansion() => turn.DescribeHome("bosses", turn.Player.Gang.Bosses.Values, turn.PowerOfBosses(turn.Player));
 
         /// <summary>And the armoury.</summary>
-        public Json DescribeArmoury() => turn.DescribeHome("weapon", turn.Player.Gang.Weapons.Values, turn.PowerOfWeapons(turn.Player));
+        public Json DescribeArmoury() => turn.DescribeHome("weapons", turn.Player.Gang.Weapons.Values, turn.PowerOfWeapons(turn.Player));
 
         private Json DescribeHome(string name, IReadOnlyCollection<Fighter> owned, int power) => new()
         {

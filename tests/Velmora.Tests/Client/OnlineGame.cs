@@ -11,10 +11,11 @@ public sealed class OnlineGame : IDisposable
 
     /// <param name="language">The device's.</param>
     /// <param name="by">The address by which the game reaches the server, if not the server's own.</param>
-    public OnlineGame(string language = "en", Func<Uri, Uri>? by = null)
+    /// <param name="isNewcomer">Whether the player has nobody yet and is shown around.</param>
+    public OnlineGame(string language = "en", Func<Uri, Uri>? by = null, bool isNewcomer = false)
     {
         var device = new TestDevice { Clock = _clock, Language = language };
-        Server = new DrivenServer(device);
+        Server = new DrivenServer(device, hasTutorial: isNewcomer);
         Stage = Game.Open(device, scale: 0.1, Task.FromResult(by?.Invoke(Server.Address) ?? Server.Address));
         Driver = new Driver(Stage, clock: _clock, server: Server);
         Driver.WaitForCity();
