@@ -61,14 +61,16 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
         UpdateTimers();
     }
 
-    /// <summary>Whoever looks on while the event ends is told so.</summary>
+    /// <summary>Whoever looks on while the event ends is told so; those who have just been recruited show themselves first.</summary>
     private void UpdateTimers()
     {
         hintLabel.Text = Hint();
-        if (isScreenOpen && currentBossRecruitType is E_BossRecruitType.world_recruit && !Center.IsWorldRecruitEventActive)
+        var screens = ScreensManager.Instance;
+        var above = screens.queuedScreensList.SkipWhile(screen => screen != this).Skip(1).ToList();
+        if (isScreenOpen && currentBossRecruitType is E_BossRecruitType.world_recruit && !Center.IsWorldRecruitEventActive
+            && above.TrueForAll(screen => screen.screenType is E_ScreenType.AboveUI))
         {
-            var screens = ScreensManager.Instance;
-            screens.CloseQueuedScreens(screens.queuedScreensList.Count - screens.queuedScreensList.IndexOf(this));
+            screens.CloseQueuedScreens(above.Count + 1);
             MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue("world_recruit_event_ended"));
         }
     }
