@@ -36,6 +36,7 @@ public sealed partial class GameAPI
             ReadClanLeagueReward,
             ReadBattle,
             ReadCrimes,
+            ReadOnlineReward,
         ];
         foreach (var read in readers)
         {

@@ -48,6 +48,11 @@ public sealed class AutobattleButton : TweenButton
         if (IsAllowed)
         {
             IsOn = !IsOn;
+            if (!Stage.Device.Preferences.Has(PREFERENCE))
+            {
+                GameManager.API.QuestProgress($"{E_QuestKey.pvp_auto_battle}");
+            }
+
             Stage.Device.Preferences.Set(PREFERENCE, IsOn ? 1 : 0);
             SetAutobattleButtonDisplay();
         }

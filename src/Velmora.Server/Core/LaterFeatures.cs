@@ -8,7 +8,6 @@ internal static class LaterFeatures
 {
     public static Json Describe(Turn turn) => new()
     {
-        ["online_reward"] = new Json { ["minutes"] = 0, ["rarity"] = 0, ["progress"] = 0, ["target"] = 0 },
         ["offers"] = [],
     };
 }

@@ -4,9 +4,21 @@ internal static class GuidanceFeature
 {
     public static readonly Feature Feature = new()
     {
-        Requests = [new("tutorial_progress", GoOn, Gold)],
-        UserData = turn => new Json { ["tutorial"] = DescribeTutorials(turn.Player.Lessons) },
-        Watch = Deeds.Count,
+        Requests =
+        [
+            new("tutorial_progress", GoOn, Gold),
+            new("quests_overview", QuestBoard.List),
+            new("quests_collect", QuestBoard.Collect),
+            new("quests_claim_reward", Attendance.Collect),
+            new("quest_progress", Report),
+            new(Attendance.Look, Attendance.GoOn) { By = Asker.Clock },
+        ],
+        UserData = turn => Attendance.Begin(turn).Add(new Json { ["tutorial"] = DescribeTutorials(turn.Player.Lessons) }),
+        Watch = (turn, happening) =>
+        {
+            Deeds.Count(turn, happening);
+            QuestBoard.Watch(turn, happening);
+        },
     };
 
     private static Json DescribeTutorials(Lessons lessons) =>
@@ -19,5 +31,13 @@ internal static class GuidanceFeature
         return turn.Player.Lessons.Reach(tutorial, turn.Number("step")) && tutorial is E_TutorialType.main
             ? new Json { ["rewards"] = turn.Give(turn.Economy.Chests.Open(Chests.Newcomer, turn.Chance)) }
             : new Json();
+    }
+
+    /// <summary>What only the client knows: that the player has let a team fight by itself.</summary>
+    private static Json Report(Turn turn)
+    {
+        Refuse.Unless(turn.Text("quest") == $"{Deed.pvp_auto_battle}", "bad_quest");
+        turn.Happened(Deed.pvp_auto_battle);
+        return new Json();
     }
 }

@@ -7,7 +7,7 @@ internal static class Profile
     public static Json Show(Turn turn)
     {
         var player = turn.Has("username") ? turn.PlayerNamed(turn.Text("username")) : turn.Player;
-        if (player.Id != turn.Player.Id)
+        if (player.Id == turn.Player.Id)
         {
             turn.Happened(Deed.player_profile);
         }

@@ -35,12 +35,11 @@ internal sealed class Life : IDisposable
         var account = JsonNode.Parse(_world.Ask(player: null, Message.Of("user_register")).GetAwaiter().GetResult())!;
         _player = long.Parse((string)account["user_id"]!);
 
-        (City, Studies, Crimes, Fights, Quests) =
-            (new City(this), new Studies(this), new Crimes(this), new Fights(this), new Quests(this));
+        (City, Studies, Crimes, Fights) = (new City(this), new Studies(this), new Crimes(this), new Fights(this));
         _parts =
         [
             new VipClub(this), Fights, new TrainingCamp(this), City, Crimes, new Jobs(this), Studies, new Workshop(this),
-            new Casino(this), new Gifts(this), Quests, new GoldShop(this),
+            new Casino(this), new Gifts(this), new Quests(this), new GoldShop(this),
         ];
     }
 
@@ -49,7 +48,6 @@ internal sealed class Life : IDisposable
     public Studies Studies { get; }
     public Crimes Crimes { get; }
     public Fights Fights { get; }
-    public Quests Quests { get; }
 
     /// <summary>How long this visit still lasts.</summary>
     public TimeSpan Left { get; private set; }

@@ -25,6 +25,8 @@ internal static class PlayerValues
         ["lots"] = (player, lots) => player.City.Lots = [.. CityPlan.Lots.Take(CityPlan.START_LOTS + lots).Select(lot => lot.id)],
         ["stages"] = (player, stages) => player.Journey.StagesWon = stages,
         ["tired"] = (player, energy) => player.Tire(energy),
+        ["played"] = (player, seconds) => player.Presence.Played = TimeSpan.FromSeconds(seconds),
+        ["quests"] = (player, done) => player.Quests.MainDone = done,
         ["trophies"] = (player, trophies) => player.Account.Trophies = trophies,
         ["tutorial"] = (player, step) => player.Lessons.Steps[E_TutorialType.main] = step,
         ["vip"] = (player, level) => player.Account.VipLevel = level,

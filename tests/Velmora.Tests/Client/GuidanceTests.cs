@@ -1,4 +1,5 @@
 using Velmora.Managers;
+using Velmora.Managers.Crimes;
 
 namespace Velmora.Tests;
 
@@ -34,6 +35,28 @@ public sealed class GuidanceTests : IDisposable
         Assert.Equal(0, Hand.Opacity);
     }
 
+    /// <summary>Of a player who has everything and can pay for more. Depots come and go, so only those that stand there count.</summary>
+    [Fact]
+    public void EveryQuestWithAGoButtonCanBeFound()
+    {
+        _game.Driver.SetPlayer(
+        [
+            .. Enum.GetNames<E_EmpireBuildingType>().Skip(1).Select(name => $"{name}=1"),
+            .. Enum.GetNames<E_BossType>().Skip(1).Select(name => $"{name}=20"),
+            "cash=9000000", "gold=9000", "headquarter=12", "vip=5", "casino_chips=900", "research=car_robbery_skills",
+        ]);
+        _game.Driver.Tap("crimes");
+        _game.Driver.Wait(2);
+        var depots = CrimesManager.Instance!.crimeBuildingsList.Select(place => $"{place.depotType}").ToList();
+        var lost = Enum.GetValues<E_QuestKey>()
+            .Where(quest => !$"{quest}".StartsWith("depot_") || depots.Contains($"{quest}"))
+            .OrderBy(quest => quest is E_QuestKey.pvp_auto_battle) // It ends in the middle of a fight.
+            .Select(quest => WhereTheWayEnds(QuestGuide.WayOf(quest)))
+            .OfType<string>()
+            .ToList();
+        Assert.True(lost.Count == 0, string.Join(Environment.NewLine, lost));
+    }
+
     public void Dispose() => _game.Dispose();
 
     private void Follow(params string[] names)
@@ -50,5 +73,28 @@ public sealed class GuidanceTests : IDisposable
         }
 
         Assert.Null(Hand.Target);
+    }
+
+    /// <returns>What the hand never came to point at; nothing if it shows the whole way.</returns>
+    private string? WhereTheWayEnds(string[] way)
+    {
+        ScreensManager.Instance.CloseAllScreens();
+        GoToManager.Instance.StartGoto(way);
+        for (var waited = 0.0; way.Length > 0 && Hand.Target?.Name != way[^1]; waited += 0.5)
+        {
+            if (waited > 10)
+            {
+                return $"{string.Join(' ', way)}: only {Hand.Target?.Name}";
+            }
+
+            if (Hand.Target is { } target)
+            {
+                _game.Stage.Pointer.Tap(target.ScreenPosition);
+            }
+
+            _game.Driver.Wait(0.5);
+        }
+
+        return null;
     }
 }

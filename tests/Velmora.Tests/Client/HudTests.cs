@@ -14,6 +14,7 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void MenuFollowsMapsAndScreens()
     {
+        var crimesMap = GameSceneManager.scenes[E_GameScenes.CrimesMap];
         GameSceneManager.scenes[E_GameScenes.CrimesMap] = () => new TestMap();
         ScreensManager.Instance.screensByName[E_ScreenName.ShopBuildingTab] = ScreensManager.Instance.Screen<TestShop>;
         Assert.Equal(E_MainMenuButtonType.empire, Menu.ActiveButton);
@@ -38,7 +39,7 @@ public sealed class HudTests : IDisposable
         Menu.OnEmpireSelected();
         _game.Driver.Wait(1.2);
         Assert.Equal(E_MainMenuButtonType.empire, Menu.ActiveButton);
-        GameSceneManager.scenes.Remove(E_GameScenes.CrimesMap);
+        GameSceneManager.scenes[E_GameScenes.CrimesMap] = crimesMap;
     }
 
     [Fact]

@@ -217,6 +217,7 @@ public sealed class Session
         var stage = Game.OpenCity(new TestDevice(), scale: 0.1);
         using var game = new Driver(stage);
         var built = 0;
+        var crimesMap = GameSceneManager.scenes[E_GameScenes.CrimesMap];
         GameSceneManager.scenes[E_GameScenes.CrimesMap] = () => new EmptyMap { Name = $"map {++built}" };
         var city = Empire.EmpireSceneManager.Instance;
 
@@ -230,7 +231,7 @@ public sealed class Session
         Move(E_GameScenes.CrimesMap);
         Assert.Equal(2, built);
 
-        GameSceneManager.scenes.Remove(E_GameScenes.CrimesMap);
+        GameSceneManager.scenes[E_GameScenes.CrimesMap] = crimesMap;
         stage.Close();
 
         void Move(E_GameScenes target, bool unload = false)

@@ -4,8 +4,6 @@ namespace Velmora.Managers;
 
 public sealed partial class JobCompletedScreenManager
 {
-    private const double BOX_WIDTH = 330;
-
     public JobCompletedScreenManager()
         : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
     {
@@ -40,18 +38,7 @@ public sealed partial class JobCompletedScreenManager
                                 {
                                     Width = 450,
                                     Height = 460,
-                                    Children =
-                                    [
-                                        new Node { Width = 420, Height = 420, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
-                                        rewardIconImage = new Image { Width = 220, Y = 30 },
-                                        rewardAmountLabel = new Label("", Letters.Title) { Bottom = 30 },
-                                        randomItemGroup = new Node
-                                        {
-                                            Width = BOX_WIDTH,
-                                            Height = BOX_WIDTH,
-                                            Children = [randomItemLeft = Half(isLeft: true), randomItemRight = Half(isLeft: false)],
-                                        },
-                                    ],
+                                    Children = [randomItemBox = new RandomItemBox(p_width: 330)],
                                 },
                                 new InnerPanel
                                 {
@@ -72,18 +59,4 @@ public sealed partial class JobCompletedScreenManager
             ],
         };
     }
-
-    /// <summary>Of the closed box. It swings out at its lower corner.</summary>
-    private static Node Half(bool isLeft) => new()
-    {
-        Left = 0,
-        Right = 0,
-        Top = 0,
-        Bottom = 0,
-        Pivot = (isLeft ? 0 : 1, 0),
-        Mask = Mask.Of((path, area) => path.AddRect(isLeft
-            ? new SKRect(area.Left, area.Top, area.MidX, area.Bottom)
-            : new SKRect(area.MidX, area.Top, area.Right, area.Bottom))),
-        Children = [new Image(Pictures.Icon("gift")) { Width = BOX_WIDTH }],
-    };
 }

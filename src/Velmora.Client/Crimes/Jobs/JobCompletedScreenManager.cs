@@ -6,11 +6,11 @@ public sealed partial class JobCompletedScreenManager : BaseScreenManager
     public static readonly Signal OnClosed = new();
 
     private readonly AnimatedCharacterManager mascotManager;
-    private readonly Label screenMessageLabel, rewardAmountLabel, cashRewardLabel;
-    private readonly Image rewardIconImage, cashIconImage;
-    private readonly Node randomItemGroup, randomItemLeft, randomItemRight;
+    private readonly Label screenMessageLabel, cashRewardLabel;
+    private readonly Image cashIconImage;
+    private readonly RandomItemBox randomItemBox;
     private readonly Button thanksButton;
-    private readonly RoutineHandle randomItemBoxHandle = new(), thanksHandle = new();
+    private readonly RoutineHandle thanksHandle = new();
 
     private E_ItemType rewardItemType;
     private int rewardItemAmount, rewardValue;
@@ -24,8 +24,7 @@ public sealed partial class JobCompletedScreenManager : BaseScreenManager
         SharedData.resourcesData.ModifyConsumablesValue(rewardItemType, rewardItemAmount, p_blockMainResourcesUpdate: true);
         screenMessageLabel.Text = LocalizationManager.GetKeyValue(
             "jobs_completed_message_new", ("{username}", $"<b>{LocalizationManager.Plain(SharedData.username)}</b>"));
-        rewardIconImage.Look = GameLocalDatabase.GetItemSprite(rewardItemType);
-        rewardAmountLabel.Text = $"x{rewardItemAmount}";
+        randomItemBox.SetItem(rewardItemType, rewardItemAmount);
         cashRewardLabel.Text = Notation.SpacedNumber(rewardValue);
         ScreensManager.Instance.ShowScreen(E_ScreenName.JobCompleted);
     }
@@ -38,27 +37,13 @@ public sealed partial class JobCompletedScreenManager : BaseScreenManager
     {
         AudioManager.PlaySound("MissionComplete");
         mascotManager.ShowMascot(true);
-        Run(C_OpenRandomItemBox(), randomItemBoxHandle, IfRunning.Replace);
+        randomItemBox.Open();
     }
 
     protected override void OnHidden()
     {
-        randomItemBoxHandle.Stop();
         mascotManager.ShowMascot(false);
         OnClosed.Raise();
-    }
-
-    private async Routine C_OpenRandomItemBox()
-    {
-        (randomItemGroup.Opacity, randomItemLeft.Turn, randomItemRight.Turn) = (1, 0, 0);
-        (rewardIconImage.Scale, rewardAmountLabel.Scale) = (0, 0);
-        await Wait.Seconds(0.5);
-        randomItemGroup.ShakeTurn(16, 0.6);
-        await Wait.Seconds(0.6);
-        Together(
-            randomItemLeft.TurnTo(-90, 0.8, Ease.OutSine), randomItemRight.TurnTo(90, 0.8, Ease.OutSine), randomItemGroup.FadeTo(0, 0.5));
-        await Wait.Seconds(0.1);
-        InOrder(rewardIconImage.ScaleTo(1, 0.5, Ease.OutBounce), rewardAmountLabel.ScaleTo(1, 0.5, Ease.OutBounce));
     }
 
     private void ThanksButton() => Run(C_ThanksButtonBehaviour(), thanksHandle, IfRunning.Keep);
@@ -67,16 +52,9 @@ public sealed partial class JobCompletedScreenManager : BaseScreenManager
     {
         var hud = MasterCanvasManager.Instance;
         hud.BlockInteraction(true);
-        if (hud.FlyingResources(rewardItemType) is { } flying)
-        {
-            flying.ShowFlyingResourcesUI(rewardItemAmount, rewardIconImage);
-        }
-        else
-        {
-            hud.dynamicFlyingItems.ShowFlyingItemsUI(rewardItemType, rewardItemAmount, rewardIconImage);
-        }
-
-        hud.floatingTextOne.ShowFloatingText(Added(rewardItemType, rewardItemAmount), rewardIconImage.Look, rewardIconImage);
+        randomItemBox.FlyToPlayer();
+        hud.floatingTextOne.ShowFloatingText(
+            Added(rewardItemType, rewardItemAmount), GameLocalDatabase.GetItemSprite(rewardItemType), randomItemBox);
         await Wait.Seconds(1);
         hud.flyingCash.ShowFlyingResourcesUI(rewardValue, cashIconImage);
         hud.floatingTextTwo.ShowFloatingText(Added(E_ItemType.item_cash, rewardValue), cashIconImage.Look, cashIconImage);

@@ -30,9 +30,19 @@ public sealed class GoToManager : Node
     /// <summary>While nothing on the way is in sight, what the player taps is in the way.</summary>
     private void EndIfElsewhere(Node? p_pressed)
     {
-        if (hand.Target is { } target && (p_pressed?.IsWithin(target) is not true || target.Name == hand.Way[^1]))
+        if (hand.Target is { } target && (target.Name == hand.Way[^1] || !IsOnWay(p_pressed)))
         {
             BreakGoto();
         }
+    }
+
+    private bool IsOnWay(Node? p_node)
+    {
+        while (p_node is not null && !hand.Way.Contains(p_node.Name))
+        {
+            p_node = p_node.Parent;
+        }
+
+        return p_node is not null;
     }
 }

@@ -11,12 +11,16 @@ public sealed class GoToPointer : Node
     private const double JUMP = 30;
     private const double DISTANCE = 130;
 
+    /// <summary>What moves less than so far between two looks is at rest.</summary>
+    private const double REST = 12;
+
     /// <summary>What stands so near to the upper edge is pointed at from below.</summary>
     private const double ROOM_ABOVE = 260;
 
     private readonly Node hand;
 
     private GoToWay? way;
+    private (Node? Next, Point Place) lastSeen;
 
     public GoToPointer()
     {
@@ -47,13 +51,22 @@ public sealed class GoToPointer : Node
     {
         if (way is not null && Stage.IsTimeFor(LOOK_SECONDS))
         {
-            PointAt(way.BringIntoSight() ? null : way.FindNext());
+            var next = way.BringIntoSight() ? null : way.FindNext();
+            PointAt(HasArrived(next) ? next : null);
         }
 
         if (Target is not null)
         {
             Follow(Target);
         }
+    }
+
+    /// <summary>What still moves, with the map or its screen, would be gone when the player taps it.</summary>
+    private bool HasArrived(Node? p_next)
+    {
+        var before = lastSeen;
+        lastSeen = (p_next, p_next?.ScreenPosition ?? default);
+        return before.Next == p_next && (before.Place - lastSeen.Place).Length < REST;
     }
 
     private void PointAt(Node? p_target) => (Target, Opacity) = (p_target, p_target is null ? 0 : 1);

@@ -13,6 +13,7 @@ public sealed partial class PlayerInfoUIManager
         [
             avatarFrame = new ProfileUIFrameViewManager(isSelfPlayersFrame: true)
             {
+                Name = "profile",
                 Left = 24,
                 Top = FirstLine,
                 Tapped = () => HudShortcut.Open(E_ScreenName.PlayerProfile, avatarFrame!, "shortcut_profile"),

@@ -146,7 +146,7 @@ internal sealed class City(Life life) : Part(life)
                 ? ShareForUrgentThings * purse[Cash]
                 : ShareForSmallThings * goal.Worth))
             .ToList();
-        var asked = Life.Quests.Asked(turn);
+        var asked = Quests.Asked(turn);
         return choices.Find(choice => choice.Building is null && choice.Type == asked)
             ?? small.Where(choice => choice.Time <= Quick && choice.Time <= Life.Left - Minute).MinBy(choice => choice.Worth)
             ?? choices.Find(choice => choice.Building is not null && choice.Building == goal?.Building)

@@ -29,26 +29,16 @@ internal sealed class VipClub(Life life) : Part(life)
 /// <summary>What comes for looking in and staying: the golden machine, and rewards by the minute.</summary>
 internal sealed class Gifts(Life life) : Part(life)
 {
-    private TimeSpan _played;
-    private int _rewards;
-
     public override void Play(Turn turn)
     {
-        _played += TimeSpan.FromMinutes(1);
-        if (turn.Economy.Quests.OnlineRewards.TryGetValue(_rewards + 1, out var reward) && _played >= reward.Wait)
-        {
-            turn.Give([turn.Economy.Chests.DrawOne(reward.Chest, turn.Chance)]);
-            (_rewards, _played) = (_rewards + 1, TimeSpan.Zero);
-        }
-
+        turn.Player.Presence.Played += TimeSpan.FromMinutes(1);
+        turn.Ask(turn.Player, "quests_claim_reward");
         if (turn.SecondsUntilFree(Wait.GoldenMachine) == 0)
         {
             turn.Ask(turn.Player, "golden_machine_spin");
             turn.Ask(turn.Player, "golden_machine_chest_collect");
         }
     }
-
-    public override void EndDay(Turn turn) => (_rewards, _played) = (0, TimeSpan.Zero);
 }
 
 /// <summary>Gold goes into builders, and what is left over into the next VIP level.</summary>
