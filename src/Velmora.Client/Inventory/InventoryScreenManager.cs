@@ -32,6 +32,5 @@ public sealed partial class InventoryScreenManager : BaseScreenManager
         cachedScreenName = isLoot ? E_ScreenName.InventoryCrimesTab : E_ScreenName.InventoryResourcesTab;
         NotificationManager.NotificationHasBeenViewed(
             isLoot ? E_NotificationZoneType.inventory_crimeItems : E_NotificationZoneType.inventory_resources);
-        NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.mainMenu_inventory);
     }
 }

@@ -151,8 +151,5 @@ internal static class Flights
                 turn.Happened(Deed.fly_helicopter);
             }
         }
-
-        public void ShowBadge(E_NotificationZoneType zone, string about = "") =>
-            turn.Push([turn.Player.Id], "exclamation_mark", new Json { ["type"] = zone, ["location"] = about });
     }
 }

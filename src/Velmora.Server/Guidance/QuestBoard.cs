@@ -43,10 +43,7 @@ internal static class QuestBoard
         var done = CurrentQuest.Of(turn, player).Where(quest => quest.IsDone).Select(quest => quest.Name).ToList();
         if (done.Count(player.Quests.Told.Add) > 0)
         {
-            turn.Push(
-                [player.Id],
-                "exclamation_mark",
-                new Json { ["type"] = E_NotificationZoneType.quests_completed, ["location"] = "" });
+            turn.ShowBadge(E_NotificationZoneType.quests_completed, who: player);
         }
     }
 

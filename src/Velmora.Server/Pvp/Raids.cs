@@ -50,7 +50,7 @@ internal static class Raids
             }
 
             victim.Duels.Note(new LoggedDuel(fight, time, attacker.Id, IsOwn: false, hasHeld, trophies, loot));
-            turn.Push([victim.Id], "exclamation_mark", new Json { ["type"] = E_NotificationZoneType.pvp_logs, ["location"] = "" });
+            turn.ShowBadge(E_NotificationZoneType.pvp_logs, who: victim);
         }
 
         /// <summary>Fights what residents have tried while the player was away.</summary>

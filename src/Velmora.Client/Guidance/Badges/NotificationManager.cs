@@ -13,7 +13,26 @@ public static class NotificationManager
     {
         [E_NotificationZoneType.mainMenu_empire] = new() { IsSeen = () => SharedData.currentScene == E_GameScenes.EmpireMap },
         [E_NotificationZoneType.boss_center] = new() { IsDue = () => SharedData.bossCenterDatabase.IsAnybodyWaiting },
-        [E_NotificationZoneType.mainMenu_pvp] = new() { Children = [E_NotificationZoneType.pvp_turns, E_NotificationZoneType.pvp_logs] },
+        [E_NotificationZoneType.pvp_turns] = On(E_ScreenName.PvpOverview),
+        [E_NotificationZoneType.pvp_logs] = On(E_ScreenName.PVPLogs),
+        [E_NotificationZoneType.mainMenu_pvp] = At(E_MainMenuButtonType.pvp) with
+        {
+            Children = [E_NotificationZoneType.pvp_turns, E_NotificationZoneType.pvp_logs],
+        },
+        [E_NotificationZoneType.communication] = On(E_ScreenName.Communication),
+        [E_NotificationZoneType.shop_spotlight] = On(E_ScreenName.ShopSpotlightTab),
+        [E_NotificationZoneType.shop_buildings] = On(E_ScreenName.ShopBuildingTab),
+        [E_NotificationZoneType.mainMenu_shop] = At(E_MainMenuButtonType.shop) with
+        {
+            Children = [E_NotificationZoneType.shop_spotlight, E_NotificationZoneType.shop_buildings],
+        },
+        [E_NotificationZoneType.inventory_crimeItems] = On(E_ScreenName.InventoryCrimesTab),
+        [E_NotificationZoneType.inventory_resources] = On(E_ScreenName.InventoryResourcesTab),
+        [E_NotificationZoneType.mainMenu_inventory] = new()
+        {
+            Children = [E_NotificationZoneType.inventory_crimeItems, E_NotificationZoneType.inventory_resources],
+        },
+        [E_NotificationZoneType.mainMenu_rankings] = On(E_ScreenName.LeagueAndRankings),
         [E_NotificationZoneType.jobs_center] = new() { IsDue = () => SharedData.jobsDatabase.jobsDataList.Any(job => job.IsFinished) },
         [E_NotificationZoneType.crime_ready] = onCrimesMap,
         [E_NotificationZoneType.crime_unlocked] = onCrimesMap,
@@ -27,10 +46,18 @@ public static class NotificationManager
                 E_NotificationZoneType.depot_spawned,
             ],
         },
-        [E_NotificationZoneType.mainMenu_clans] = new()
+        [E_NotificationZoneType.chat_clan_received] = new()
         {
-            IsSeen = () => MainMenuManager.Instance?.ActiveButton == E_MainMenuButtonType.clans,
+            IsSeen = () => IsOpen(E_ScreenName.Chat) && SharedData.chat.SelectedTab is ChatTab.Clan,
+        },
+        [E_NotificationZoneType.mainMenu_clans] = At(E_MainMenuButtonType.clans) with
+        {
             Children = [E_NotificationZoneType.chat_clan_received, E_NotificationZoneType.clan_new_league],
+        },
+        [E_NotificationZoneType.campaign_energy_full] = At(E_MainMenuButtonType.campaign),
+        [E_NotificationZoneType.quests_completed] = On(E_ScreenName.QuestsScreen) with
+        {
+            IsDue = () => SharedData.quests.IsAnythingReady,
         },
     };
 
@@ -60,9 +87,16 @@ public static class NotificationManager
 
     /// <summary>The one rule for every badge, whenever it looks.</summary>
     public static bool IsLit(E_NotificationZoneType p_notificationType) =>
-        Zone(p_notificationType) is var zone
+        TutorialManager.isMainTutorialCompleted
+        && Zone(p_notificationType) is var zone
         && !zone.IsSeen()
         && (IsTold(p_notificationType) || zone.IsDue() || zone.Children.Any(IsLit));
+
+    private static BadgeZone On(E_ScreenName p_screen) => new() { IsSeen = () => IsOpen(p_screen) };
+
+    private static BadgeZone At(E_MainMenuButtonType p_button) => new() { IsSeen = () => MainMenuManager.Instance?.ActiveButton == p_button };
+
+    private static bool IsOpen(E_ScreenName p_screen) => ScreensManager.Instance?.currentScreenName == p_screen;
 
     private static bool IsTold(E_NotificationZoneType p_zone) => Game.Device.Preferences.Has(Key(p_zone));
 

@@ -7,12 +7,12 @@ namespace Velmora.Managers;
 public class HudShortcut : RoundButton
 {
     private readonly E_ScreenName screenName;
-    private readonly E_NotificationZoneType[] zones;
+    private readonly E_NotificationZoneType zone;
 
-    public HudShortcut(string p_icon, E_ScreenName p_screenName, params E_NotificationZoneType[] p_zones)
+    public HudShortcut(string p_icon, E_ScreenName p_screenName, E_NotificationZoneType p_zone = default)
         : base(p_icon)
     {
-        (screenName, zones) = (p_screenName, p_zones);
+        (screenName, zone) = (p_screenName, p_zone);
         Tapped = () => Open(screenName, this, $"shortcut_{p_icon}");
     }
 
@@ -71,7 +71,7 @@ public class HudShortcut : RoundButton
     protected virtual void UpdateState()
     {
         IsLocked = !ScreensManager.Instance.HasScreen(screenName);
-        Badge = !IsLocked && zones.Any(NotificationManager.IsLit) ? "!" : null;
+        Badge = !IsLocked && NotificationManager.IsLit(zone) ? "!" : null;
         Timer = IsLocked ? null : TimerText;
         IsInteractable = IsLocked || !RestsMeanwhile || Countdown?.Invoke() is not > 0;
     }

@@ -16,12 +16,7 @@ public sealed class SideBarsManager : Node
 
     public SideBarsManager()
     {
-        var inventory = new HudShortcut(
-            "bag",
-            E_ScreenName.Inventory,
-            E_NotificationZoneType.mainMenu_inventory,
-            E_NotificationZoneType.inventory_crimeItems,
-            E_NotificationZoneType.inventory_resources);
+        var inventory = new HudShortcut("bag", E_ScreenName.Inventory, E_NotificationZoneType.mainMenu_inventory);
         inventoryTarget = new FlyingTarget(inventory);
         Children =
         [
