@@ -19,7 +19,6 @@ public static class NotificationManager
         {
             Children = [E_NotificationZoneType.pvp_turns, E_NotificationZoneType.pvp_logs],
         },
-        [E_NotificationZoneType.communication] = On(E_ScreenName.Communication),
         [E_NotificationZoneType.shop_spotlight] = On(E_ScreenName.ShopSpotlightTab),
         [E_NotificationZoneType.shop_buildings] = On(E_ScreenName.ShopBuildingTab),
         [E_NotificationZoneType.mainMenu_shop] = At(E_MainMenuButtonType.shop) with
