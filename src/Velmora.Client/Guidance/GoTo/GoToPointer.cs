@@ -17,7 +17,7 @@ public sealed class GoToPointer : Node
     /// <summary>What stands so near to the upper edge is pointed at from below.</summary>
     private const double ROOM_ABOVE = 260;
 
-    private readonly Node hand;
+    private readonly Node highlight, arm, hand;
 
     private GoToWay? way;
     private (Node? Next, Point Place) lastSeen;
@@ -25,7 +25,11 @@ public sealed class GoToPointer : Node
     public GoToPointer()
     {
         (Width, Height, IsTouchable, Opacity) = (0, 0, false, 0);
-        Children = [hand = new Image(Pictures.Icon("hand")) { Width = 130 }];
+        Children =
+        [
+            highlight = new Node { Look = new SkinLook(new Skin.Halo()) },
+            arm = new Node { Width = 0, Height = 0, Children = [hand = new Image(Pictures.Icon("hand")) { Width = 130 }] },
+        ];
     }
 
     /// <summary>The names of what there is to tap, from the menu to the goal. An empty one hides the hand.</summary>
@@ -42,10 +46,13 @@ public sealed class GoToPointer : Node
     /// <summary>What it points at.</summary>
     public Node? Target { get; private set; }
 
-    protected override void OnStarted() =>
+    protected override void OnStarted()
+    {
         Together(
             hand.MoveYTo(JUMP, JUMP_SECONDS, Ease.InOutQuad),
             hand.ScaleTo(1.1, JUMP_SECONDS, Ease.InOutSine)).BackAndForth();
+        highlight.FadeTo(0.4, JUMP_SECONDS, Ease.InOutSine).BackAndForth();
+    }
 
     protected override void OnFrame()
     {
@@ -69,13 +76,20 @@ public sealed class GoToPointer : Node
         return before.Next == p_next && (before.Place - lastSeen.Place).Length < REST;
     }
 
-    private void PointAt(Node? p_target) => (Target, Opacity) = (p_target, p_target is null ? 0 : 1);
+    private void PointAt(Node? p_target)
+    {
+        if (p_target != Target)
+        {
+            (Target, Opacity) = (p_target, p_target is null ? 0 : 1);
+            highlight.IsActive = p_target is Button;
+            (highlight.Width, highlight.Height) = (p_target?.Width ?? 0, p_target?.Height ?? 0);
+        }
+    }
 
     private void Follow(Node p_target)
     {
-        var place = p_target.ScreenPosition;
-        var isBelow = place.Y > Stage.Height - ROOM_ABOVE;
-        Turn = isBelow ? 180 : 0;
-        ScreenPosition = place + (0, isBelow ? -DISTANCE : DISTANCE);
+        ScreenPosition = p_target.ScreenPosition;
+        var isBelow = ScreenPosition.Y > Stage.Height - ROOM_ABOVE;
+        (arm.Y, arm.Turn) = isBelow ? (-DISTANCE, 180) : (DISTANCE, 0);
     }
 }
