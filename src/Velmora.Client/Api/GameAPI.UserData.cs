@@ -28,6 +28,7 @@ public sealed partial class GameAPI
             userData => EventsManager.NoteForServer(userData["firebase_event"]),
             userData => SharedData.chat.HQLevelToUnlockChat = userData["chat_unlock_hq_level"],
             userData => SharedData.friends.FriendCode = userData["friend_code"],
+            userData => SharedData.vipData.Read(userData["vip_levels"]),
             ReadBuilderContract,
             ReadSettings,
             ReadSale,

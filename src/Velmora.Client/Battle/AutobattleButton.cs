@@ -3,7 +3,6 @@ namespace Velmora.Managers;
 /// <summary>Lets the team fight by itself, for those who have the VIP level. The others learn what they need.</summary>
 public sealed class AutobattleButton : TweenButton
 {
-    private const int LEAST_VIP_LEVEL = 4;
     private const string PREFERENCE = "autobattle";
 
     private readonly Label label;
@@ -35,7 +34,9 @@ public sealed class AutobattleButton : TweenButton
 
     public bool IsOn { get; private set; }
 
-    private static bool IsAllowed => SharedData.playerData.selfPlayerData.vip >= LEAST_VIP_LEVEL;
+    private static bool IsAllowed => E_BenefitType.unlocks_auto_battle.IsFor(SharedData.playerData.selfPlayerData.vip);
+
+    private static int LeastLevel => VipFeatures.Levels[E_BenefitType.unlocks_auto_battle];
 
     protected override void OnStarted()
     {
@@ -60,7 +61,7 @@ public sealed class AutobattleButton : TweenButton
         {
             var message = LocalizationManager.GetKeyValue(
                 "on_vip_level4_you_unlock_auto_battle",
-                ("{open_color_tag}", "<b><color=#8bd9f1>"), ("{close_color_tag}", "</color></b>"), ("{num}", LEAST_VIP_LEVEL));
+                ("{open_color_tag}", "<b><color=#8bd9f1>"), ("{close_color_tag}", "</color></b>"), ("{num}", LeastLevel));
             TooltipManager.Instance.ShowTooltip(message, this);
         }
     }
@@ -73,7 +74,7 @@ public sealed class AutobattleButton : TweenButton
         label.Style = Letters.OnKey(tone) with { Size = 56 };
         label.Text = IsAllowed
             ? LocalizationManager.GetKeyValue("auto_uppercase")
-            : $"{LocalizationManager.GetKeyValue("vip_upper")} {LEAST_VIP_LEVEL}";
+            : $"{LocalizationManager.GetKeyValue("vip_upper")} {LeastLevel}";
         if (IsOn)
         {
             shine.Init(p_finalAnchorPos: 270);

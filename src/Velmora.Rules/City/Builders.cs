@@ -6,10 +6,8 @@ namespace Velmora;
 /// </summary>
 public static class Builders
 {
-    public const int VIP_LEVEL_OF_SECOND_BUILDER = 7;
-
     /// <summary>How many there are without a contract.</summary>
-    public static int Permanent(int p_vipLevel) => p_vipLevel >= VIP_LEVEL_OF_SECOND_BUILDER ? 2 : 1;
+    public static int Permanent(int p_vipLevel) => E_BenefitType.unlocks_second_builder.IsFor(p_vipLevel) ? 2 : 1;
 
     /// <summary>Whether each job has a builder. The contract's has one of those that end before it, whichever it is.</summary>
     /// <param name="p_vipLevel">The player's.</param>

@@ -1,10 +1,10 @@
+using Velmora.Managers;
+
 namespace Velmora.Server.Casino;
 
 /// <summary>The casinos' hall, where everybody hears who has won at the slot machine.</summary>
 public sealed class Hall : IDocument<Hall>
 {
-    private const int VipLevelWithoutAds = 10;
-
     /// <summary>To find all who are there would take too long.</summary>
     private const int MostAsked = 20;
 
@@ -15,7 +15,7 @@ public sealed class Hall : IDocument<Hall>
 
     public SlotWin? LastWin { get; set; }
 
-    internal static bool MaySkipAds(Turn turn) => turn.Player.Account.VipLevel >= VipLevelWithoutAds;
+    internal static bool MaySkipAds(Turn turn) => E_BenefitType.guaranteed_no_ads.IsFor(turn.Player.Account.VipLevel);
 
     /// <summary>All that the games need to begin. Who comes here has left his table, with what he had won there.</summary>
     internal static Json Enter(Turn turn)

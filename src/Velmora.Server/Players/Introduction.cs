@@ -1,13 +1,13 @@
+using Velmora.Managers;
+
 namespace Velmora.Server.Players;
 
 internal static class Introduction
 {
-    private const int VipLevelOfTheGoldenFrame = 8;
-
     extension(Account account)
     {
         /// <summary>As the others see it.</summary>
-        public bool HasGoldenFrame => account.ShownVipLevel >= VipLevelOfTheGoldenFrame;
+        public bool HasGoldenFrame => E_BenefitType.golden_vip_frame.IsFor(account.ShownVipLevel);
     }
 
     extension(Turn turn)

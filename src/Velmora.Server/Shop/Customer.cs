@@ -17,6 +17,17 @@ public sealed class Customer : IDocument<Customer>
     /// <summary>Until then no chest that rests can be had at once.</summary>
     public Countdown ChestSkip { get; set; }
 
+    /// <summary>The last day on which the player was here, and how many in a row there were before.</summary>
+    public DateTime LastVisit { get; set; }
+    public int Streak { get; set; }
+
+    /// <summary>The last days whose VIP points and whose free chest were taken.</summary>
+    public DateTime PointsDay { get; set; }
+    public DateTime ChestDay { get; set; }
+
+    /// <summary>The VIP levels whose golden chest was bought.</summary>
+    public HashSet<int> GoldenChests { get; set; } = [];
+
     /// <summary>Portraits and backgrounds that were bought.</summary>
     public HashSet<E_ProfileAvatar> Avatars { get; set; } = [];
     public HashSet<E_ProfileBackground> Backgrounds { get; set; } = [];

@@ -5,29 +5,36 @@ namespace Velmora.Server.Shop;
 /// </summary>
 internal static class Till
 {
-    private const string GoldPackName = "gold_pack";
-
-    public static Json List(Turn turn)
+    public static Json List(Turn turn) => new()
     {
-        var packs = turn.Economy.GoldPacks;
-        return new Json
-        {
-            ["money"] = MoneyOf(turn),
-            ["prices"] = Json.Of(packs.ToDictionary(pack => $"{GoldPackName}{pack.Key}", pack => pack.Value.Cents)),
-            ["gold"] = Json.Of(packs.ToDictionary(pack => $"{GoldPackName}{pack.Key}", pack => pack.Value.Gold)),
-        };
-    }
+        ["money"] = MoneyOf(turn),
+        ["prices"] = Json.Of(Products(turn).Select(product => KeyValuePair.Create(product.Name, product.Cents))),
+        ["gold"] = Json.Of(turn.Economy.GoldPacks.Values.Select(pack => KeyValuePair.Create(pack.Name, pack.Gold))),
+    };
 
     public static Json Buy(Turn turn)
     {
-        var product = turn.Text("product");
-        var isPack = int.TryParse(product.Replace(GoldPackName, ""), out var number);
-        var pack = isPack ? turn.Economy.GoldPacks.GetValueOrDefault(number) : null;
-        Refuse.If(pack is null, "not_for_sale");
-        Pay(turn, pack.Cents);
+        var name = turn.Text("product");
+        var product = Products(turn).FirstOrDefault(product => product.Name == name);
+        Refuse.If(product is null, "not_for_sale");
+        Pay(turn, product.Cents);
+        var reply = product.Bring(turn);
+        reply["till"] = List(turn);
+        return reply;
+    }
+
+    private static IEnumerable<Product> Products(Turn turn) =>
+    [
+        .. turn.Economy.GoldPacks.Values.Select(pack => new Product(pack.Name, pack.Cents, turn => BringGold(turn, pack))),
+        .. turn.Economy.VipChests.Values.Select(chests =>
+            new Product($"vip_chest{chests.Level}", chests.Cents, turn => Vip.BuyGoldenChest(turn, chests.Level))),
+    ];
+
+    private static Json BringGold(Turn turn, GoldPack pack)
+    {
         turn.Player.Purse.Earn(Gold, pack.Gold);
         turn.Tell(turn.Player, E_InboxMessageType.successful_order_gold, new Notice { Numbers = { ["amount"] = pack.Gold } });
-        return new Json { ["till"] = List(turn) };
+        return new Json();
     }
 
     private static void Pay(Turn turn, int cents)
@@ -51,9 +58,16 @@ internal static class Till
     }
 }
 
+/// <param name="Name">By which the client asks for it.</param>
+/// <param name="Cents">In pocket money.</param>
+/// <param name="Bring">Hands it over, and says what the client wants to know.</param>
+internal sealed record Product(string Name, int Cents, Func<Turn, Json> Bring);
+
 /// <param name="Cents">In pocket money.</param>
 public sealed record GoldPack(int Number, int Gold, int Cents)
 {
+    public string Name => $"gold_pack{Number}";
+
     internal static GoldPack Read(Row row) =>
         new(row.Number("pack"), row.Number("gold", least: 1), row.Number("cents", least: 1));
 }

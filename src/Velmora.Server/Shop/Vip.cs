@@ -1,13 +1,78 @@
 namespace Velmora.Server.Shop;
 
-/// <summary>The VIP programme. A client learns the player's level only by this message, so each log-in sends it.</summary>
+/// <summary>
+/// The VIP programme: points for coming every day, for gold and as a prize, and a chest a day. A client learns the player's level only
+/// by a message, so each log-in sends it.
+/// </summary>
 internal static class Vip
 {
-    private const int PointsOfFirstDay = 20, PointsMoreEachDay = 20, MostPointsOfADay = 200;
+    public static Json CollectPoints(Turn turn)
+    {
+        var customer = Greet(turn);
+        Refuse.If(customer.PointsDay == turn.Now.Date, "collected_already");
+        customer.PointsDay = turn.Now.Date;
+        var points = VipPoints.OfDay(customer.Streak);
+        turn.EarnVipPoints(points);
+        turn.Happened(Deed.vip_points_collect);
+        return new Json { ["points"] = points, ["time_left"] = NextDay(turn) };
+    }
 
-    /// <summary>What somebody gets who has come every day so far.</summary>
-    /// <param name="streak">The days before today.</param>
-    public static int PointsOfDay(int streak) => Math.Min(MostPointsOfADay, PointsOfFirstDay + PointsMoreEachDay * streak);
+    public static Json BuyPoints(Turn turn)
+    {
+        var (points, gold) = VipPoints.Packs.FirstOrDefault(pack => pack.Points == turn.Number("amount"));
+        Refuse.If(points == 0, "not_for_sale");
+        turn.Player.Purse.Pay(Gold, gold);
+        turn.EarnVipPoints(points);
+        return new Json();
+    }
+
+    public static Json CollectChest(Turn turn)
+    {
+        var customer = Greet(turn);
+        Refuse.If(customer.ChestDay == turn.Now.Date, "collected_already");
+        customer.ChestDay = turn.Now.Date;
+        var content = turn.Give(turn.Economy.VipChests[turn.Player.Account.VipLevel].Free);
+        Tell(turn);
+        return new Json { ["content"] = content };
+    }
+
+    /// <summary>Each level has one, for once.</summary>
+    public static Json BuyGoldenChest(Turn turn, int level)
+    {
+        Refuse.If(turn.Player.Account.VipLevel < level, "requirements_not_met");
+        Refuse.Unless(turn.Player.Customer.GoldenChests.Add(level), "already_yours");
+        var content = turn.Give(turn.Economy.VipChests[level].Golden);
+        Tell(turn);
+        return new Json { ["content"] = content };
+    }
+
+    /// <summary>All levels, for whoever wants to know what is worth the trouble.</summary>
+    public static Value Describe(Turn turn) => [.. turn.Economy.VipLevels.Values.Select(level =>
+    {
+        var chests = turn.Economy.VipChests[level.Number];
+        return new Json
+        {
+            ["level"] = level.Number,
+            ["free_chest"] = Describe(turn, chests.Free),
+            ["golden_chest"] = Describe(turn, chests.Golden),
+        }.Add(Json.Of(level.Benefits));
+    })];
+
+    public static void Tell(Turn turn)
+    {
+        var (customer, own) = (Greet(turn), turn.Economy.VipLevels[turn.Player.Account.VipLevel]);
+        turn.Push([turn.Player.Id], "vip_info", new Json
+        {
+            ["points"] = Math.Max(turn.Player.Account.VipPoints, own.Points),
+            ["points_target"] = turn.Economy.VipLevels.GetValueOrDefault(own.Number + 1)?.Points ?? 0,
+            ["level"] = own.Number,
+            ["streak"] = customer.Streak,
+            ["bonus"] = Value.Boolean(customer.PointsDay != turn.Now.Date),
+            ["chest"] = Value.Boolean(customer.ChestDay != turn.Now.Date),
+            ["golden_chest"] = [.. turn.Economy.VipChests.Keys.Except(customer.GoldenChests).Select(level => (Value)level)],
+            ["time_left"] = NextDay(turn),
+        }.Add(Json.Of(own.Benefits)));
+    }
 
     extension(Turn turn)
     {
@@ -25,42 +90,21 @@ internal static class Vip
         }
     }
 
-    public static void Tell(Turn turn)
+    private static Json Describe(Turn turn, IEnumerable<Portion> chest) =>
+        Json.Of(chest.Select(portion => KeyValuePair.Create(WireWords.NameOf(portion.Item), turn.Worth(portion.Amount))));
+
+    private static Countdown NextDay(Turn turn) => new(turn.Now.Date.AddDays(1));
+
+    /// <summary>Counts the days in a row on which the player has been here.</summary>
+    private static Customer Greet(Turn turn)
     {
-        var own = turn.Economy.VipLevels[turn.Player.Account.VipLevel];
-        var next = turn.Economy.VipLevels.GetValueOrDefault(own.Number + 1, own);
-        turn.Push([turn.Player.Id], "vip_info", new Json
+        var (customer, today) = (turn.Player.Customer, turn.Now.Date);
+        if (customer.LastVisit != today)
         {
-            ["points"] = Math.Max(turn.Player.Account.VipPoints, own.Points),
-            ["points_target"] = next.Points,
-            ["level"] = own.Number,
-            ["streak"] = 0,
-            ["bonus"] = Value.Boolean(false),
-            ["chest"] = Value.Boolean(false),
-            ["golden_chest"] = [],
-            ["time_left"] = new Countdown(turn.Now.Date.AddDays(1)),
-        }.Add(Json.Of(own.Benefits)));
+            customer.Streak = customer.LastVisit == today.AddDays(-1) ? customer.Streak + 1 : 0;
+            customer.LastVisit = today;
+        }
+
+        return customer;
     }
-}
-
-/// <param name="Free">For everybody of that level, every day.</param>
-/// <param name="Golden">For money.</param>
-public sealed record VipChests(int Level, IReadOnlyList<Portion> Free, IReadOnlyList<Portion> Golden)
-{
-    internal static VipChests Read(Row row) => new(row.Number("level"), row.Portions("free"), row.Portions("golden"));
-}
-
-/// <param name="Points">From how many on the level holds.</param>
-public sealed record VipLevel(int Number, int Points, IReadOnlyDictionary<string, int> Benefits)
-{
-    private static readonly string[] BenefitNames =
-    [
-        "helicopter_speed", "campaign_energy", "building_recovery_speed", "headquarter_cash", "simple_house_cash",
-        "simple_villa_cash",
-    ];
-
-    internal static VipLevel Read(Row row) => new(
-        row.Number("level"),
-        row.Number("points"),
-        BenefitNames.ToDictionary(name => name, name => row.Number(name)));
 }

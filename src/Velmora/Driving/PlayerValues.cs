@@ -27,9 +27,11 @@ internal static class PlayerValues
         ["tired"] = (player, energy) => player.Tire(energy),
         ["played"] = (player, seconds) => player.Presence.Played = TimeSpan.FromSeconds(seconds),
         ["quests"] = (player, done) => player.Quests.MainDone = done,
+        ["money"] = (player, cents) => player.Customer.Money = cents,
         ["trophies"] = (player, trophies) => player.Account.Trophies = trophies,
         ["tutorial"] = (player, step) => player.Lessons.Steps[E_TutorialType.main] = step,
         ["vip"] = (player, level) => player.Account.VipLevel = level,
+        ["vip_points"] = (player, points) => player.Account.VipPoints = points,
         ["wins"] = (player, wins) => player.Duels.InChest = wins,
         ["wounds"] = (player, percent) => Wound(player.Gang, percent / 100.0),
     };

@@ -29,7 +29,7 @@ public sealed class SideBarsManager : Node
                 [
                     new HudShortcut("list", E_ScreenName.QuestsScreen, E_NotificationZoneType.quests_completed),
                     inventory,
-                    new HudShortcut("crown", E_ScreenName.Vip, E_NotificationZoneType.vip),
+                    new VipShortcut(),
                     new LeagueShortcut(),
                     new HudShortcut("duel", E_ScreenName.PvpOverview, E_NotificationZoneType.mainMenu_pvp)
                     {

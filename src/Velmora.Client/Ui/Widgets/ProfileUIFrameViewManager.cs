@@ -6,8 +6,6 @@ namespace Velmora.Utility.UI;
 /// </summary>
 public sealed class ProfileUIFrameViewManager : TweenButton
 {
-    private const int GoldenFrameVipLevel = 8;
-
     private readonly bool isSelfPlayersFrame;
     private readonly Image avatarIconImage, avatarBackgroundImage;
     private readonly Node frameImage;
@@ -40,7 +38,7 @@ public sealed class ProfileUIFrameViewManager : TweenButton
         set => _level.Text = value;
     }
 
-    public static bool HasGoldenFrame(int p_vip) => p_vip >= GoldenFrameVipLevel;
+    public static bool HasGoldenFrame(int p_vip) => E_BenefitType.golden_vip_frame.IsFor(p_vip);
 
     public void SetData(int p_avatar, int p_background, bool p_useGoldenFrame)
     {

@@ -6,12 +6,14 @@ public class ProgressBar : Node
     private readonly Label _label;
     private SKColor _colour;
 
-    public ProgressBar(SKColor colour)
+    /// <param name="colour">Of what is done.</param>
+    /// <param name="letters">The size of its text.</param>
+    public ProgressBar(SKColor colour, double letters = 28)
     {
         (_colour, Height, Share) = (colour, 38, 0);
         Children =
         [
-            _label = new Label("", Letters.SmallNumber with { Edge = Palette.Ink, EdgeWidth = 6 })
+            _label = new Label("", Letters.SmallNumber with { Size = letters, Edge = Palette.Ink, EdgeWidth = 6 })
             {
                 Left = 14,
                 Right = 14,

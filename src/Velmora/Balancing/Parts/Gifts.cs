@@ -20,9 +20,9 @@ internal sealed class VipClub(Life life) : Part(life)
             return;
         }
 
-        turn.EarnVipPoints(Vip.PointsOfDay(_days++));
-        turn.Happened(Deed.vip_points_collect);
-        turn.Give(turn.Economy.VipChests[turn.Player.Account.VipLevel].Free);
+        _days++;
+        turn.Ask(turn.Player, "vip_points_collect");
+        turn.Ask(turn.Player, "vip_chest_collect");
     }
 }
 
@@ -46,16 +46,12 @@ internal sealed class GoldShop(Life life) : Part(life)
 {
     private const int Reserve = 50;
 
-    /// <summary>The smallest pack of VIP points.</summary>
-    private const int PackPrice = 50, PackPoints = 100;
-
     public override void Play(Turn turn)
     {
-        var gold = turn.Player.CountOf(item_gold);
-        if (turn.Player.Account.VipLevel < Builders.VIP_LEVEL_OF_SECOND_BUILDER && gold >= PackPrice + Reserve)
+        var (gold, pack) = (turn.Player.CountOf(item_gold), VipPoints.Packs[0]);
+        if (Builders.Permanent(turn.Player.Account.VipLevel) == 1 && gold >= pack.Gold + Reserve)
         {
-            turn.Player.Pay(item_gold, PackPrice);
-            turn.EarnVipPoints(PackPoints);
+            turn.Ask(turn.Player, "vip_points_buy", ("amount", pack.Points));
         }
         else if (gold >= turn.Economy.ShopThings[item_builder_contract_2d].Gold + Reserve
             && turn.Player.CountOf(item_builder_contract_2d) == 0)

@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Utility.Localization;
 using Velmora.Art;
+using Velmora.Managers;
 
 namespace Velmora.Tests;
 
@@ -27,6 +28,7 @@ public sealed partial class Wording : GameState
             .. Members<E_BossType>("{0}"),
             .. Members<E_WeaponType>("{0}"),
             .. Members<E_RarityType>("{0}"),
+            .. Members<E_BenefitType>("{0}"),
             .. Members<E_CurrencyType>("{0}"),
             .. Members<E_EmpireBuildingType>("{0}_building_name"),
             .. Members<E_EmpireBuildingType>("{0}_building_name_capital"),

@@ -1,0 +1,52 @@
+namespace Velmora.Managers;
+
+/// <summary>The VIP points on their way to the next level. It grows to what the player has.</summary>
+public sealed class VipPointsBar() : ProgressBar(Palette.Purple, letters: 40)
+{
+    private const double GROW_BAR_DURATION = 1.5;
+
+    private Motion? growing;
+    private double _animatedPointsValue;
+    private (int Points, int Target) goal;
+
+    private static VipInfoSO Vip => SharedData.vipInfo;
+
+    public void Empty()
+    {
+        growing?.Stop();
+        (goal, _animatedPointsValue) = ((0, Vip.TargetPoints), 0);
+        ShowPoints();
+    }
+
+    /// <summary>If there is a new level to celebrate, it ends at the end of the old one.</summary>
+    /// <param name="p_filled">Told then.</param>
+    public void FollowPoints(Action p_filled)
+    {
+        var next = Vip.LeveledUP && goal.Target > 0 ? (goal.Target, goal.Target) : (Vip.Points, Vip.TargetPoints);
+        if (next == goal && growing?.IsPlaying == true)
+        {
+            return;
+        }
+
+        goal = next;
+        growing?.Stop();
+        growing = Animate(_animatedPointsValue, goal.Points, GROW_BAR_DURATION, ShowPoints, Ease.OutCubic);
+        if (Vip.LeveledUP)
+        {
+            growing.Then(p_filled);
+        }
+    }
+
+    private void ShowPoints(double p_points)
+    {
+        _animatedPointsValue = p_points;
+        ShowPoints();
+    }
+
+    private void ShowPoints()
+    {
+        var points = Notation.SpacedNumber((int)_animatedPointsValue);
+        Share = goal.Target == 0 ? 1 : _animatedPointsValue / goal.Target;
+        Text = goal.Target == 0 ? points : $"{points} / {Notation.SpacedNumber(goal.Target)}";
+    }
+}
