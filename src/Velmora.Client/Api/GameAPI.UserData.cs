@@ -29,6 +29,7 @@ public sealed partial class GameAPI
             userData => SharedData.chat.HQLevelToUnlockChat = userData["chat_unlock_hq_level"],
             userData => SharedData.friends.FriendCode = userData["friend_code"],
             userData => SharedData.vipData.Read(userData["vip_levels"]),
+            userData => SharedData.specialOffers.SetSpecialOffersData(userData["offers"]),
             ReadBuilderContract,
             ReadSettings,
             ReadSale,

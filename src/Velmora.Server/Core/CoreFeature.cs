@@ -10,6 +10,5 @@ internal static class CoreFeature
             new("user_auth", Session.LogIn) { By = Asker.Anybody, IsVital = true },
             new("user_data", Session.Describe, Enum.GetValues<Total>()) { IsVital = true },
         ],
-        UserData = LaterFeatures.Describe,
     };
 }

@@ -17,6 +17,12 @@ public sealed class Customer : IDocument<Customer>
     /// <summary>Until then no chest that rests can be had at once.</summary>
     public Countdown ChestSkip { get; set; }
 
+    /// <summary>The day on which the player came, from which special offers count.</summary>
+    public DateTime FirstVisit { get; set; }
+
+    /// <summary>What was bought of special offers, as often as it was.</summary>
+    public List<string> OffersBought { get; set; } = [];
+
     /// <summary>The last day on which the player was here, and how many in a row there were before.</summary>
     public DateTime LastVisit { get; set; }
     public int Streak { get; set; }

@@ -15,7 +15,7 @@ internal static class ShopFeature
             new("shop_buy_shield", Shelves.BuyShield, Gold),
             new("shop_buy_avatar", Shelves.BuyAvatar, Gold),
             new("till_overview", Till.List),
-            new("till_buy", Till.Buy, Gold, Cash),
+            new("till_buy", Till.Buy, Gold, Cash, ResearchPoints, CasinoChips),
             new("vip_points_collect", Vip.CollectPoints),
             new("vip_points_buy", Vip.BuyPoints, Gold),
             new("vip_chest_collect", Vip.CollectChest, Cash, Gold),
@@ -24,6 +24,7 @@ internal static class ShopFeature
         {
             ["shield_left"] = Math.Max(0, turn.Player.Customer.Shield.SecondsLeft(turn.Now)),
             ["vip_levels"] = Vip.Describe(turn),
+            ["offers"] = SpecialOffers.List(turn),
         },
     };
 }

@@ -8,14 +8,14 @@ internal static class Till
     public static Json List(Turn turn) => new()
     {
         ["money"] = MoneyOf(turn),
-        ["prices"] = Json.Of(Products(turn).Select(product => KeyValuePair.Create(product.Name, product.Cents))),
+        ["prices"] = Json.Of(Products(turn).Select(product => KeyValuePair.Create(product.Name, product.Cents)).Concat(turn.Economy.PricePoints)),
         ["gold"] = Json.Of(turn.Economy.GoldPacks.Values.Select(pack => KeyValuePair.Create(pack.Name, pack.Gold))),
     };
 
     public static Json Buy(Turn turn)
     {
         var name = turn.Text("product");
-        var product = Products(turn).FirstOrDefault(product => product.Name == name);
+        var product = Products(turn).Concat(SpecialOffers.Products(turn)).FirstOrDefault(product => product.Name == name);
         Refuse.If(product is null, "not_for_sale");
         Pay(turn, product.Cents);
         var reply = product.Bring(turn);

@@ -20,6 +20,7 @@ internal static class PlayerValues
         ["away"] = (player, hours) => player.Account.LastSeen = player.Account.LastSeen.AddHours(-hours),
         ["chest_points"] = (player, spins) => player.Gambler.ChestPoints = spins,
         ["days"] = (player, days) => player.Account.Arrived = player.Account.LastSeen.AddDays(-days),
+        ["day"] = (player, day) => player.Customer.FirstVisit = player.Customer.LastVisit.AddDays(1 - day),
         ["jail"] = (player, seconds) => player.Arrest(TimeSpan.FromSeconds(seconds)),
         ["jobs"] = (player, jobs) => player.Deeds.Times[$"{Deed.job_complete}"] = jobs,
         ["lots"] = (player, lots) => player.City.Lots = [.. CityPlan.Lots.Take(CityPlan.START_LOTS + lots).Select(lot => lot.id)],

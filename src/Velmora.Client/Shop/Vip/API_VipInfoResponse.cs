@@ -24,7 +24,7 @@ public sealed class API_VipInfoResponse
     public int time_left;
 
     public int helicopter_speed;
-    public int campaign_energy;
+    public int campaign_energy = -1;
     public int building_recovery_speed;
     public int headquarter_cash;
     public int simple_house_cash;

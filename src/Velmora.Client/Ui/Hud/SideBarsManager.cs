@@ -35,6 +35,8 @@ public sealed class SideBarsManager : Node
                     {
                         Countdown = () => SharedData.ShieldTimeLeft,
                     },
+                    new OfferShortcut("offer", offers => offers.FirstAllowedOffer),
+                    new OfferShortcut("other_offer", offers => offers.SecondAllowedOffer),
                 ],
             },
             rightGroup = new Column

@@ -9,7 +9,13 @@ public sealed partial class ScreensManager
     /// News, offers and the like, in this order. Each opens its screen if it is due, and ends when it has: whoever has to
     /// ask the server first waits for the reply itself, so nobody waits for a screen that never comes.
     /// </summary>
-    public readonly List<Func<Routine>> gameOpenPopUps = [CommunicationScreenManager.C_ShowLatestNews, ClanRecruitPopUpScreenManager.C_ShowClanRecruitPopUp, ClanLeagueResultScreenManager.C_ShowClanLeagueResultScreen];
+    public readonly List<Func<Routine>> gameOpenPopUps =
+    [
+        CommunicationScreenManager.C_ShowLatestNews,
+        SpecialOffersSO.C_ShowSpecialOffers,
+        ClanRecruitPopUpScreenManager.C_ShowClanRecruitPopUp,
+        ClanLeagueResultScreenManager.C_ShowClanLeagueResultScreen,
+    ];
 
     /// <summary>One after the other, each only once nothing else is open. New players are left in peace.</summary>
     public void ShowGameOpenQueuedScreens()

@@ -1,0 +1,45 @@
+namespace Velmora.Managers;
+
+/// <summary>The way to a special offer, with the time that it stays. Without one it isn't there.</summary>
+public sealed class OfferShortcut : TweenButton
+{
+    private readonly Func<SpecialOffersSO, SpecialOfferData?> find;
+    private readonly Image icon;
+    private readonly TimePlate timeLeft;
+
+    private SpecialOfferData? offer;
+
+    /// <param name="p_name">For the tests and the tutorial.</param>
+    /// <param name="p_find">Which offer it is for.</param>
+    public OfferShortcut(string p_name, Func<SpecialOffersSO, SpecialOfferData?> p_find)
+    {
+        (Name, find, IsActive) = (p_name, p_find, false);
+        (Width, Height, Look) = (112, 112, new SkinLook(new Skin.RoundKey(true)));
+        Tapped = () => SharedData.specialOffers.Open(offer!);
+        Children = [icon = new Image { Width = 76 }, timeLeft = new TimePlate { Anchor = (0.5, 0), Y = -4 }];
+    }
+
+    protected override void OnCreated()
+    {
+        WhileAlive(SpecialOffersSO.OnSpecialOffersDataUpdate, SetOffersData);
+        WhileAlive(GameManager.OnTimersUpdate, SetOffersData);
+    }
+
+    private void SetOffersData()
+    {
+        var found = SharedData.isMainTutorialCompleted ? find(SharedData.specialOffers) : null;
+        if (found != offer && found is not null)
+        {
+            icon.Look = found.specialOfferType == E_SpecialOfferType.START
+                ? Pictures.Icon("gift")
+                : found.ItemsList.FirstOrDefault()?.ItemSprite ?? Pictures.Icon("gift");
+            if (found.masterCanvasIconUrl.Length > 0)
+            {
+                RestClient.LoadUISpriteFromUrl(found.masterCanvasIconUrl, icon);
+            }
+        }
+
+        (offer, IsActive) = (found, found is not null);
+        timeLeft.Text = found is null ? "" : Notation.ShortDate(found.timeLeftDateTimeTimer.AccurateTimeLeft);
+    }
+}
