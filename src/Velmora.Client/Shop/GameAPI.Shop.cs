@@ -14,6 +14,9 @@ public sealed partial class GameAPI
     public WssRequest ShopBuyPack(E_ShopPackType p_pack) => Buy("shop_buy_pack", p_pack, reply =>
     {
         ApplyTotals(reply);
+        ReadJobs(reply);
+        BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.Read(reply);
+        BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage)?.Read(reply);
         OnShopPackBuyed.Raise((p_pack, ItemDataParser.ParseJsonList(
             reply["content"], p_updateLocalData: true, p_blockMainResourcesUpdate: true)));
         ShopGetItemsData();

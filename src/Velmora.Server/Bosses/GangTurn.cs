@@ -40,7 +40,7 @@ internal static class GangTurn
         }
     }
 
-    private static Json Describe<T>(FighterKind<T> kind, string type, bool isNew)
+    internal static Json Describe<T>(FighterKind<T> kind, string type, bool isNew)
         where T : struct, Enum => new()
         {
             ["type"] = type,

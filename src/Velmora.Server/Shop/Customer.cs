@@ -17,6 +17,8 @@ public sealed class Customer : IDocument<Customer>
     /// <summary>Until then no chest that rests can be had at once.</summary>
     public Countdown ChestSkip { get; set; }
 
+    public List<ShownPack> Packs { get; set; } = [];
+
     /// <summary>The day on which the player came, from which special offers count.</summary>
     public DateTime FirstVisit { get; set; }
 

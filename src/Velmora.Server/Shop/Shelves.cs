@@ -11,7 +11,7 @@ internal static class Shelves
 
     public static Json List(Turn turn) => new()
     {
-        ["packs"] = [],
+        ["packs"] = ShopPacks.List(turn),
         ["avatars"] = [.. AvatarsOfTheDay(turn)],
         ["buildings"] = [.. turn.Economy.Buildings.Values.Where(kind => kind.Price > 0).Select(kind => Describe(turn, kind))],
         ["cash"] =

@@ -9,6 +9,7 @@ internal static class ShopFeature
             new("currency_exchange", Exchange.Buy, Gold, Cash, Concrete, Steel, ResearchPoints),
             new("shop_items", Shelves.List),
             new("shop_buy_building", BuildingShop.Buy, Cash, Gold),
+            new("shop_buy_pack", ShopPacks.Buy, Gold, Cash, ResearchPoints, CasinoChips, CorvanePower),
             new("shop_buy_cash", Shelves.BuyCash, Cash, Gold),
             new("shop_buy_booster", Shelves.BuyBooster, Gold),
             new("shop_buy_misc", Shelves.BuyThing, Gold),

@@ -4,6 +4,7 @@ using Velmora.Server.Campaign;
 using Velmora.Server.Empire;
 using Velmora.Server.Guidance;
 using Velmora.Server.Players;
+using Velmora.Server.Shop;
 
 namespace Velmora.Driving;
 
@@ -48,6 +49,12 @@ internal static class PlayerValues
     {
         var (name, text) = value.Split('=') is [var before, var after] ? (before, after) : ("", "");
         if (Words.TryGetValue(name, out var write))
+        if (name == "pack" && Enum.TryParse<E_ShopPackType>(text, out var pack))
+        {
+            player.Customer.Packs.RemoveAll(shown => shown.Pack == pack);
+            player.Customer.Packs.Insert(0, new ShownPack { Pack = pack, Ends = player.Customer.LastVisit.AddDays(2) });
+        }
+        else if (name == "name")
         {
             write(player, text);
         }

@@ -18,6 +18,9 @@ public sealed class ShopPackData(JSONNode p_pack) : SpotlightData
     public readonly int weaponsQuantity = p_pack["content"].Count(item => item["type"] == "weapon");
     public readonly List<SimpleItemData> packContentList = ItemDataParser.ParseJsonList(p_pack["content"], p_updateLocalData: false);
     public readonly DateTimeTimer expireTime = new() { SetTimerValue = p_pack["expires"] };
+
+    /// <summary>How many of its bosses or weapons the player can get at once.</summary>
+    public int MostOf(int p_shown) => packType == E_PackType.gamble ? Math.Min(itemCount, p_shown) : p_shown;
 }
 
 /// <summary>The portraits and backgrounds of the day.</summary>

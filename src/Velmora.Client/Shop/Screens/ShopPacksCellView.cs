@@ -9,6 +9,7 @@ public sealed class ShopPacksCellView : Node
     private readonly TimePlate timeLeftLabel;
     private readonly Button buyButton;
     private readonly Row content;
+    private readonly ScrollArea contentScroller;
 
     private ShopPackData pack = null!;
     private WssRequest? purchase;
@@ -42,7 +43,10 @@ public sealed class ShopPacksCellView : Node
                     Gap = 24,
                     Children = [timeLeftLabel = new TimePlate(), stockValueLabel = new Label("", Letters.Sentence)],
                 },
-                content = new Row { Left = 44, Top = 232, Height = 150, Gap = 10 },
+                contentScroller = new ScrollArea
+                {
+                    Left = 44, Top = 232, Width = 660, Height = 150, IsHorizontal = true, Children = [content = new Row { Left = 0, Gap = 10 }],
+                },
                 buyButton = new Button(colour: Tone.Gold) { Left = 44, Width = 660, Bottom = 22, Tapped = BuyPackButton },
             ],
         },
@@ -61,7 +65,9 @@ public sealed class ShopPacksCellView : Node
         stockValueLabel.Text =
             $"{LocalizationManager.GetKeyValue("shop_current_stock")} <color=#90E0F9>{p_pack.stockQuantity}</color>";
         buyButton.Price = p_pack.goldCost;
-        content.Children = [.. p_pack.packContentList.Take(4).Select(item => new ShopPackContentItemCellView(item))];
+        buyButton.Name = $"buy_{p_pack.shopPackType}";
+        content.Refill([.. p_pack.packContentList.Select(item => new ShopPackContentItemCellView(item))]);
+        contentScroller.Offset = 0;
         PackTimerUpdateHandle();
     }
 

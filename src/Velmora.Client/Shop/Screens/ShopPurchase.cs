@@ -15,22 +15,22 @@ internal static class ShopPurchase
         return false;
     }
 
-    /// <summary>Bosses and weapons need a place to stay. Whether there is room left in it, the server says.</summary>
+    /// <summary>Bosses and weapons need a place to stay.</summary>
     public static bool HasPlaceFor(ShopPackData p_pack) =>
-        (p_pack.bossesQuantity == 0 || HasPlace(E_EmpireBuildingType.boss_mansion, E_simpleDialogType.BossMansionNotBuilt))
-        && (p_pack.weaponsQuantity == 0 || HasPlaceForWeapons());
+        (p_pack.bossesQuantity == 0 || BossMansion.HasRoom(p_pack.MostOf(p_pack.bossesQuantity)))
+        && (p_pack.weaponsQuantity == 0 || HasPlaceForWeapons(p_pack.MostOf(p_pack.weaponsQuantity)));
 
-    public static bool HasPlaceForWeapons() =>
-        HasPlace(E_EmpireBuildingType.weapon_storage, E_simpleDialogType.WeaponStorageNotBuilt);
-
-    private static bool HasPlace(E_EmpireBuildingType p_building, E_simpleDialogType p_notBuilt)
+    public static bool HasPlaceForWeapons(int p_weapons = 1)
     {
-        if (BuilderSystem.Instance.DoesBuildingExist(p_building))
+        var storage = BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage);
+        if (storage is { BuildingLevel: > 0 } && storage.HasEnoughStorageCapacity(p_weapons))
         {
             return true;
         }
 
-        ScreensManager.Instance.ShowSimpleDialog(p_notBuilt);
+        ScreensManager.Instance.ShowSimpleDialog(storage is { BuildingLevel: > 0 }
+            ? E_simpleDialogType.WeaponStorageNotEnoughCapacity
+            : E_simpleDialogType.WeaponStorageNotBuilt);
         return false;
     }
 }
