@@ -1,10 +1,11 @@
+using Velmora.Art;
+
 namespace Velmora.Managers;
 
 /// <summary>A pack in the shop's window: what is in it, how long it stays, and who recommends it.</summary>
 public sealed class ShopPacksCellView : Node
 {
     private readonly Node banner;
-    private readonly Image recommender;
     private readonly Label titleLabel, packTypeLabel, stockValueLabel;
     private readonly TimePlate timeLeftLabel;
     private readonly Button buyButton;
@@ -24,15 +25,6 @@ public sealed class ShopPacksCellView : Node
             Bottom = 24,
             Children =
             [
-                new Node
-                {
-                    Right = 24,
-                    Bottom = 2,
-                    Width = 440,
-                    Height = 500,
-                    Mask = Mask.Box,
-                    Children = [recommender = new Image { Width = 440, Bottom = 0 }],
-                },
                 titleLabel = new Label("", Letters.Title) { Left = 44, Top = 26, Width = 660, Align = Align.Left, Shrinks = true },
                 packTypeLabel = new Label("", Letters.Sentence) { Left = 44, Top = 108, Width = 660, Align = Align.Left, MaxLines = 2 },
                 new Row
@@ -45,9 +37,9 @@ public sealed class ShopPacksCellView : Node
                 },
                 contentScroller = new ScrollArea
                 {
-                    Left = 44, Top = 232, Width = 660, Height = 150, IsHorizontal = true, Children = [content = new Row { Left = 0, Gap = 10 }],
+                    Left = 44, Top = 232, Width = 640, Height = 150, IsHorizontal = true, Children = [content = new Row { Left = 0, Gap = 10 }],
                 },
-                buyButton = new Button(colour: Tone.Gold) { Left = 44, Width = 660, Bottom = 22, Tapped = BuyPackButton },
+                buyButton = new Button(colour: Tone.Gold) { Left = 44, Width = 610, Bottom = 22, Tapped = BuyPackButton },
             ],
         },
     ];
@@ -57,8 +49,7 @@ public sealed class ShopPacksCellView : Node
         (pack, purchase) = (p_pack, null);
         Name = $"{p_pack.shopPackType}";
         var (tone, speaker) = ShopPackLooks.Of(p_pack.shopPackType);
-        banner.Look = new SkinLook(new Skin.Banner(tone));
-        recommender.Look = Pictures.Portrait(speaker);
+        banner.Look = new SkinLook(new Skin.GuestBanner(tone, Catalogue.Bosses.First(boss => boss.Name == speaker)));
         titleLabel.Text = LocalizationManager.GetKeyValue($"shop_pack_{p_pack.shopPackType}");
         packTypeLabel.Text = LocalizationManager.GetKeyValue(
             MessageKey(p_pack), ("{item_count}", $"<color=#90E0F9>{p_pack.itemCount}</color>"));
