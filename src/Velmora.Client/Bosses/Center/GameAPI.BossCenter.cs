@@ -32,8 +32,8 @@ public sealed partial class GameAPI
                 resources.ModifyConsumablesValue(BossCenterDatabase.TicketOf(p_pool), -taken * p_amount);
             }
 
-            BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.Read(reply);
             var bosses = ItemDataParser.ParseJsonList(reply["bosses"], p_updateLocalData: true);
+            BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.Read(reply);
             resources.ModifyDelayedCorvanePower(reply["corvane_power"]);
             OnBossCenterReceived.Raise();
             ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(

@@ -29,8 +29,8 @@ public sealed partial class GameAPI
             {
                 SharedData.resourcesData.ModifyCashLive(reply["cash"]);
                 SharedData.resourcesData.ModifyDelayedCorvanePower(reply["corvane_power"]);
-                BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.Read(reply);
-                BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage)?.Read(reply);
+                BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.ReadStorage(reply);
+                BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage)?.ReadStorage(reply);
             }
 
             p_answered(calculation);

@@ -36,9 +36,7 @@ public sealed partial class BaseBuilding
         ReadPlace(p_news);
         Take(p_news["sell_cash"], price => (buildingSellPrice, buildingSellCurrency) = (price, E_CurrencyType.cash));
         Take(p_news["sell_gold"], price => (buildingSellPrice, buildingSellCurrency) = (price, E_CurrencyType.gold));
-        Take(p_news[$"{Collection}_collected"], amount => collectedValue = amount);
-        Take(p_news[$"{Collection}_duplicate"], amount => duplicateValue = amount);
-        Take(p_news[$"{Collection}_power"], power => collectionPower = power);
+        ReadStorage(p_news);
         Take(p_news["daily_books"], books => dailyBooks = books);
         if (p_news["type"].Exists)
         {
@@ -73,6 +71,21 @@ public sealed partial class BaseBuilding
         ReadPlace(p_record);
         buildingId = Math.Abs(GridPosition.xPos * 5 + GridPosition.yPos * 3);
         produceTimer.TimeLeft = p_record["producing"] is { Exists: true } producing && producing == 0 ? -1 : 1;
+    }
+
+    /// <summary>What a mansion or an armoury holds, also from a message about somebody in it.</summary>
+    public void ReadStorage(JSONNode p_news)
+    {
+        Take(p_news[$"{Collection}_collected"], amount => collectedValue = amount);
+        Take(p_news[$"{Collection}_duplicate"], amount => duplicateValue = amount);
+        Take(p_news[$"{Collection}_power"], power => collectionPower = power);
+    }
+
+    /// <summary>One more has come to a mansion or an armoury.</summary>
+    public void ModifyStorageData(bool p_isFirstOfItsKind)
+    {
+        _ = p_isFirstOfItsKind ? collectedValue++ : duplicateValue++;
+        OnChanged.Raise();
     }
 
     /// <summary>The clan has made the upgrade shorter.</summary>
