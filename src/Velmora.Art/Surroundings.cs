@@ -14,7 +14,7 @@ internal static class Surroundings
         RoofArena.View, DesertArena.View, .. BossTank.Pictures, .. Effects.All, .. Verdict.All,
         PortQuarter.Ground,
         GamblersCity.Ground, .. GamblersCity.Areas.Select(area => area.View), .. Markers.All,
-        BackRoom.View, RevealStage.View, RevealStage.Rays, RevealStage.OtherRays, RevealStage.Glow, RevealStage.Fog,
+        BackRoom.View, ReadingRoom.View, RevealStage.View, RevealStage.Rays, RevealStage.OtherRays, RevealStage.Glow, RevealStage.Fog,
         CasinoRoom.Lobby, CasinoRoom.Wheel, CasinoRoom.Slots, CasinoRoom.Table, CasinoRoom.Shop, CasinoLamp.On, CasinoLamp.Off,
         FortuneWheel.Disc, FortuneWheel.Frame, FortuneWheel.Pointer, SlotMachine.Cabinet, SlotMachine.Glass,
         GoldenMachine.Cabinet, GoldenMachine.Glass, CardTable.View, CardTable.Arrow, CardTable.NumberBoard,

@@ -123,5 +123,10 @@ public sealed partial class GameAPI
     {
         ApplyTotals(p_reply, p_reply["produced"] > 0 ? p_building.ResourceItem : E_ItemType.item_unknown);
         p_building.Read(p_reply);
+        if (p_reply["reward"] is { Count: > 0 } books)
+        {
+            ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(
+                RewardSource.Library, ItemDataParser.ParseJsonList(books, p_updateLocalData: true));
+        }
     }
 }

@@ -1,6 +1,6 @@
 namespace Velmora.Server.Buildings;
 
-/// <summary>Other players' people who work in a library. Each finds a book more.</summary>
+/// <summary>Friends of the player, or people hired in town, who work in the library. Each finds a book more.</summary>
 internal static class Staff
 {
     extension(Turn turn)
@@ -9,27 +9,40 @@ internal static class Staff
         public int BooksOf(Building library) => turn.KindOf(library).At(library.Level) is { } level
             ? level[Yield.daily_books] + StaffOf(library).Count
             : 0;
+
+        /// <summary>Where somebody works for the player, if he does.</summary>
+        public Building? WorkplaceOf(long person) =>
+            turn.Player.City.Buildings.Find(building => StaffOf(building).ContainsValue(person));
+
+        /// <summary>Which of the places there is his.</summary>
+        public int PlaceOf(long person) =>
+            turn.WorkplaceOf(person) is { } workplace ? StaffOf(workplace).First(one => one.Value == person).Key : 0;
     }
 
-    public static Json List(Turn turn)
+    public static Json List(Turn turn) => new()
     {
-        var library = Library(turn);
-        return new Json
-        {
-            ["friends"] = [.. StaffOf(library).Select(one => Describe(turn, library, one.Key, turn.PlayerWith(one.Value)))],
-            ["hire_cost"] = Fee(turn),
-        };
-    }
+        ["friends"] = [.. StaffOf(Library(turn)).Values.Select(person => Friendships.Describe(turn, turn.PlayerWith(person)))],
+        ["hire_cost"] = Fee(turn),
+    };
 
-    /// <summary>Anybody from town who has nothing to do there yet.</summary>
+    /// <summary>Anybody from town who isn't busy with the player already.</summary>
     public static Json Hire(Turn turn)
     {
         var library = Library(turn);
         var place = FreePlace(turn, library);
-        var people = turn.Get<Town>(0).Tenants.Values.Except(StaffOf(library).Values).ToList();
+        var people = turn.Get<Town>(0).Tenants.Values.Except(turn.Player.Circle.Friends).Except(StaffOf(library).Values).ToList();
         Refuse.If(people.Count == 0, "nobody_there");
         turn.Player.Purse.Pay(Gold, Fee(turn));
-        return Employ(turn, library, place, turn.PlayerWith(turn.Chance.Draw(people)));
+        return Employ(turn, library, place, turn.Chance.Draw(people));
+    }
+
+    public static Json Assign(Turn turn)
+    {
+        var (library, friend) = (Library(turn), turn.PlayerNamed(turn.Text("username")));
+        Refuse.Unless(turn.Player.Circle.Knows(friend.Id), "no_friend");
+        Refuse.If(turn.WorkplaceOf(friend.Id) is not null, "works_already");
+        Refuse.If(friend.Account.Power < Workplaces.LEAST_CORVANE_POWER, "too_weak");
+        return Employ(turn, library, FreePlace(turn, library), friend.Id);
     }
 
     private static int Fee(Turn turn) => turn.Economy.Favours["hire_gangster"].Amount.Pieces;
@@ -45,24 +58,15 @@ internal static class Staff
 
     private static int FreePlace(Turn turn, Building library)
     {
-        var place = turn.Number("position", least: 1, most: Workplaces.COUNT);
-        var staff = StaffOf(library);
+        var (place, staff) = (turn.Number("position", least: 1, most: Workplaces.COUNT), StaffOf(library));
         Refuse.If(staff.ContainsKey(place), "position_taken");
         Refuse.If(Workplaces.Above(place) is { } above && !staff.ContainsKey(above), "position_locked");
         return place;
     }
 
-    private static Json Employ(Turn turn, Building library, int place, Player player)
+    private static Json Employ(Turn turn, Building library, int place, long person)
     {
-        (library.Staff ??= [])[place] = player.Id;
-        return Describe(turn, library, place, player).Add(new Json { ["daily_books"] = turn.BooksOf(library) });
+        (library.Staff ??= [])[place] = person;
+        return Friendships.Describe(turn, turn.PlayerWith(person)).Add(new Json { ["daily_books"] = turn.BooksOf(library) });
     }
-
-    private static Json Describe(Turn turn, Building library, int place, Player player) => turn.Introduce(player).Add(new Json
-    {
-        ["clan_name"] = player.Account.Clan is { } clan ? turn.Get<Clan>(clan).Name : "",
-        ["assigned"] = library.Type,
-        ["position"] = place,
-        ["real_friend"] = Value.Boolean(player.Account.Home is null),
-    });
 }

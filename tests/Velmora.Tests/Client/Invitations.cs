@@ -14,7 +14,7 @@ public sealed class Invitations
         Assert.Contains(code, link);
         game.Server.AskAs("Ben", "friends_add_firebase", ("friend_code", code));
         game.Server.AskAs("Ben", "user_data");
-        var ben = game.Server.Read(SharedData.userId, player => player.Circle.Friends.Single().Id);
+        var ben = game.Server.Read(SharedData.userId, player => player.Circle.Friends.Single());
 
         // The player's own link means nothing.
         game.Driver.Pause(5);

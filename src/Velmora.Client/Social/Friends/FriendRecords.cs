@@ -16,6 +16,9 @@ public sealed class RecruitedFriend
     /// <summary>Not one of the residents.</summary>
     public bool real_friend;
     public bool avatar_frame;
+
+    /// <summary>Free, and strong enough to be taken seriously by librarians.</summary>
+    public bool CanBeAssigned => assigned.Length == 0 && corvane_power >= Workplaces.LEAST_CORVANE_POWER;
 }
 
 /// <summary>How many friends there are, how many of them are powerful, and how many work for the player.</summary>

@@ -15,6 +15,25 @@ public sealed class FriendsSO
     /// <summary>All that friends have brought so far.</summary>
     public int FriendRewardGold { get; private set; }
 
+    /// <summary>Those who work in the library, friends or not.</summary>
+    public List<RecruitedFriend> FriendsBuilding { get; private set; } = [];
+
+    /// <summary>What somebody from town wants for working there, in gold.</summary>
+    public int HireCost { get; private set; }
+
+    /// <summary>The one whom the player is about to send there.</summary>
+    public string usernameToAssign { get; set; } = "";
+
+    public void UpdateFriendBuilding(JSONNode p_reply) =>
+        (FriendsBuilding, HireCost) = ([.. p_reply["friends"].Select(Read<RecruitedFriend>)], p_reply["hire_cost"]);
+
+    /// <summary>Whoever can be sent to work comes first, then those who are too weak, then those who work already.</summary>
+    public IReadOnlyList<RecruitedFriend> OrderFriendsForAssignGangsterScreen() =>
+    [
+        .. RecruitedFriends.OrderByDescending(friend => friend.CanBeAssigned).ThenBy(friend => friend.assigned.Length > 0)
+            .ThenBy(friend => LocalizationManager.SortingKey(friend.username), StringComparer.Ordinal),
+    ];
+
     public void UpdateCommunicationFriendsInfo(JSONNode p_reply)
     {
         FriendStatus = new FriendStatus();

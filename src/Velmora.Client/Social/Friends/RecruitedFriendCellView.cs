@@ -3,9 +3,6 @@ namespace Velmora.Utility.UI;
 /// <summary>A friend. The mark at the end tells whether he works for the player, and why he may not.</summary>
 public sealed class RecruitedFriendCellView : TweenButton
 {
-    /// <summary>Nobody weaker scares a librarian.</summary>
-    private const int POWER_TO_WORK = 50_000;
-
     private readonly ProfileUIFrameViewManager profileUIFrame;
     private readonly WrittenLabel usernameText, clannameText;
     private readonly Label corvanePowerValue;
@@ -62,7 +59,7 @@ public sealed class RecruitedFriendCellView : TweenButton
                 works ? "recruited_friend_assigned_tooltip" : "recruited_friend_not_assigned_tooltip",
                 ("{username}", Mark(LocalizationManager.Plain(myRecruitedFriend.username))),
                 ("{building_name}", Mark(LocalizationManager.GetKeyValue($"{myRecruitedFriend.assigned}_building_name_capital"))),
-                ("{corvane_power_amount}", Notation.TrimNumber(POWER_TO_WORK, E_ValueTrimType.Over10k))),
+                ("{corvane_power_amount}", Notation.TrimNumber(Workplaces.LEAST_CORVANE_POWER, E_ValueTrimType.Over10k))),
             works ? assignedStatusImage : notAssignedStatusImage);
     }
 

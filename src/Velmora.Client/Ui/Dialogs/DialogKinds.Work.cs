@@ -27,7 +27,11 @@ internal static partial class DialogKinds
                 Yes = new("yes_button", Only(p_yes)),
                 IsDangerous = true,
             },
-            AssignGangsterConfirm => Ask("chat_block_confirm_title", "are_you_sure_assign_gangster") with
+            AssignGangsterConfirm => Ask(
+                "chat_block_confirm_title",
+                "are_you_sure_assign_gangster",
+                ("{player_name}", LocalizationManager.Plain(SharedData.friends.usernameToAssign)),
+                ("{building_name}", LocalizationManager.GetKeyValue("library_building_name"))) with
             {
                 Yes = new("yes_button", CloseThen(p_yes)),
             },

@@ -49,6 +49,8 @@ public sealed partial class ScreensManager
         [E_ScreenName.RepairHospital] = Screen<RepairScreenManager>,
         [E_ScreenName.RepairWeapon] = Screen<RepairScreenManager>,
         [E_ScreenName.RepairUseItems] = Screen<RepairUseItemScreenManager>,
+        [E_ScreenName.Library] = Screen<LibraryScreenManager>,
+        [E_ScreenName.AssignGangster] = Screen<AssignGangsterScreenManager>,
         [E_ScreenName.Workshop] = Screen<WorkshopScreenManager>,
         [E_ScreenName.WorkshopProduce] = Screen<BenchProduceScreenManager>,
         [E_ScreenName.BossCenter] = Screen<BossCenterScreenManager>,

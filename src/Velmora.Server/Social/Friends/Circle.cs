@@ -1,5 +1,3 @@
-using System.Text.Json.Serialization;
-
 namespace Velmora.Server.Social.Friends;
 
 /// <summary>Whom a player can count on.</summary>
@@ -11,7 +9,7 @@ public sealed class Circle : IDocument<Circle>, INamed
     public string Name { get; set; } = "";
 
     /// <summary>In the order in which they came.</summary>
-    public List<Friend> Friends { get; set; } = [];
+    public List<long> Friends { get; set; } = [];
 
     /// <summary>What residents and the player have done for each other, as far as they aren't friends yet.</summary>
     public Dictionary<long, int> Favours { get; set; } = [];
@@ -29,18 +27,5 @@ public sealed class Circle : IDocument<Circle>, INamed
     /// <summary>What friends have brought so far.</summary>
     public int Gold { get; set; }
 
-    public bool Knows(long player) => Friends.Exists(friend => friend.Id == player);
-}
-
-public sealed class Friend
-{
-    /// <summary>The other player.</summary>
-    public long Id { get; set; }
-
-    /// <summary>Where he works for the player, if he does.</summary>
-    [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)]
-    public int? Building { get; set; }
-
-    /// <summary>Which place he has there.</summary>
-    public int Position { get; set; }
+    public bool Knows(long player) => Friends.Contains(player);
 }

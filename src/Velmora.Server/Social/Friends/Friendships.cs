@@ -23,7 +23,7 @@ internal static class Friendships
                 circle.Favours[resident.Id] = circle.Favours.GetValueOrDefault(resident.Id) + rules[favour];
             }
 
-            var residents = circle.Friends.Count(friend => turn.PlayerWith(friend.Id).Account.Home is not null);
+            var residents = circle.Friends.Count(friend => turn.PlayerWith(friend).Account.Home is not null);
             var enough = rules[FriendRule.FirstFriend] + rules[FriendRule.EachFurtherFriend] * residents;
             if (circle.FavoursInAll >= enough && circle.Favours.Count > 0)
             {
@@ -75,27 +75,23 @@ internal static class Friendships
 
     public static Json List(Turn turn) => new()
     {
-        ["friends"] = [.. turn.Player.Circle.Friends.Select(friend => Describe(turn, friend))],
+        ["friends"] = [.. turn.Player.Circle.Friends.Select(friend => Describe(turn, turn.PlayerWith(friend)))],
     };
 
-    public static Json Describe(Turn turn, Friend friend)
+    /// <summary>A friend, or somebody else who works for the player.</summary>
+    public static Json Describe(Turn turn, Player friend) => turn.Introduce(friend).Add(new Json
     {
-        var player = turn.PlayerWith(friend.Id);
-        var workplace = friend.Building is null ? null : turn.Player.City.Buildings.Find(building => building.Id == friend.Building);
-        return turn.Introduce(player).Add(new Json
-        {
-            ["clan_name"] = player.Account.Clan is { } clan ? turn.Get<Clan>(clan).Name : "",
-            ["assigned"] = workplace is null ? "" : $"{workplace.Type}",
-            ["position"] = friend.Position,
-            ["real_friend"] = Value.Boolean(player.Account.Home is null),
-        });
-    }
+        ["clan_name"] = friend.Account.Clan is { } clan ? turn.Get<Clan>(clan).Name : "",
+        ["assigned"] = turn.WorkplaceOf(friend.Id) is { } workplace ? $"{workplace.Type}" : "",
+        ["position"] = turn.PlaceOf(friend.Id),
+        ["real_friend"] = Value.Boolean(friend.Account.Home is null),
+    });
 
     private static void Befriend(Turn turn, Player player, Player friend, FriendRule gold)
     {
         var circle = player.Circle;
         circle.Favours.Remove(friend.Id);
-        circle.Friends.Add(new Friend { Id = friend.Id });
+        circle.Friends.Add(friend.Id);
         turn.Happened(Deed.invite_friend, who: player);
         var notice = Notice.OfFriend(friend);
         notice.Numbers["gold"] = turn.Economy.Social.Friends[gold];

@@ -45,7 +45,7 @@ internal static class Rewards
             {
                 ["recruited"] = circle.Friends.Count,
                 ["powered"] = CountPowerful(turn),
-                ["assigned"] = circle.Friends.Count(friend => friend.Building is not null),
+                ["assigned"] = circle.Friends.Count(friend => turn.WorkplaceOf(friend) is not null),
             },
             ["friend_rewards"] =
             [
@@ -64,7 +64,7 @@ internal static class Rewards
     }
 
     private static int CountPowerful(Turn turn) => turn.Player.Circle.Friends
-        .Count(friend => turn.PlayerWith(friend.Id).Account.Power >= turn.Economy.Social.Friends[FriendRule.PowerfulFrom]);
+        .Count(friend => turn.PlayerWith(friend).Account.Power >= turn.Economy.Social.Friends[FriendRule.PowerfulFrom]);
 
     private static Json TakeGold(Turn turn, int gold)
     {
