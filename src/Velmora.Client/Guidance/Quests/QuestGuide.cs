@@ -12,6 +12,7 @@ namespace Velmora.Managers;
 internal sealed record QuestGuide(string Icon, params string[] Way)
 {
     private const string BUILD = "build_";
+    private const int LAST_AREA = 10;
 
     /// <summary>All but those that are about a building itself.</summary>
     private static readonly Dictionary<E_QuestKey, QuestGuide> all = new()
@@ -25,8 +26,8 @@ internal sealed record QuestGuide(string Icon, params string[] Way)
         [boss_training] = new("dumbbell", "boss_training_camp", "building_menu_training"),
         [boss_upgrade] = new("hat", "boss_mansion", "building_menu_bosses"),
         [builder_hire] = new("builder_contract_2d", "builders_hut", "building_menu_builders", "builder_manager_hire"),
-        [campaign_boss] = new("campaign", "campaign"),
-        [campaign_killer] = new("campaign", "campaign"),
+        [campaign_boss] = new("campaign"),
+        [campaign_killer] = new("campaign"),
         [car_dealer_level] = Crime("car_dealer"),
         [casino_claim_chips] = new("casino_chips", $"{E_EmpireBuildingType.casino}"),
         [change_avatar] = new("colors", "profile", "change_avatar"),
@@ -57,7 +58,7 @@ internal sealed record QuestGuide(string Icon, params string[] Way)
         [jail] = new("lock", "crimes", "jail"),
         [jewelry_level] = Crime("jewelry"),
         [jobs_complete] = new("phone", "phone"),
-        [las_vegas] = new("campaign", "campaign"),
+        [las_vegas] = new("campaign"),
         [library] = Buy(E_EmpireBuildingType.library),
         [liquor_shop_level] = Crime("liquor_shop"),
         [pawn_shop_level] = Crime("pawn_shop"),
@@ -88,7 +89,12 @@ internal sealed record QuestGuide(string Icon, params string[] Way)
     /// <summary>From the menu to the goal, as things stand now; empty if there is none.</summary>
     public static string[] WayOf(E_QuestKey p_quest)
     {
-        var way = p_quest is area_buy ? WayToLand : (all.GetValueOrDefault(p_quest) ?? OfBuilding(p_quest)).Way;
+        var way = p_quest switch
+        {
+            area_buy => WayToLand,
+            las_vegas or campaign_boss or campaign_killer => WayToStage,
+            _ => (all.GetValueOrDefault(p_quest) ?? OfBuilding(p_quest)).Way,
+        };
         var needed = WireWords.Read<E_EmpireBuildingType>(way.FirstOrDefault(""));
         return needed is E_EmpireBuildingType.none ? way
             : BuilderSystem.Instance.DoesBuildingExist(needed) ? ["empire", .. way]
@@ -100,6 +106,18 @@ internal sealed record QuestGuide(string Icon, params string[] Way)
         CityPlan.Lots.FirstOrDefault(lot => SharedData.userAreas.StatusOf(lot) is E_AreaStatus.purchaseable) is { } lot
             ? ["empire", $"lot {lot.id}", "lot_info_buy"]
             : WayOf(research_master);
+
+    /// <summary>Which stage is next, is known once the player has been there.</summary>
+    private static string[] WayToStage
+    {
+        get
+        {
+            var area = Math.Min(SharedData.lasVegasAreaCompleted, LAST_AREA - 1);
+            var stage = SharedData.campaignInfo.AreasInfo.ElementAtOrDefault(area)?.levels.Find(one => one.status is not E_StageStatus.complete);
+            string[] toStage = stage is null ? [] : [$"stage {stage.level}", "campaign_stage_next", "team_overview_auto_select"];
+            return ["campaign", $"area {area + 1}", .. toStage];
+        }
+    }
 
     private static QuestGuide OfBuilding(E_QuestKey p_quest) =>
         p_quest is none ? new("")
