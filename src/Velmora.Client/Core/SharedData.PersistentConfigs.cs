@@ -10,6 +10,7 @@ public static partial class SharedData
     private const string LOGS_ADDRESS = "logs_address";
     private const string SUPPORT_ADDRESS = "support_address";
     private const string REVIEW_ADDRESS = "review_address";
+    private const string SOCIAL_ADDRESS = "social_address";
 
     /// <summary>Whether the session's log is recorded.</summary>
     public static bool logsRecordState;
@@ -21,6 +22,7 @@ public static partial class SharedData
     public static string logsAddress = "";
     public static string supportAddress = "";
     public static string reviewAddress = "";
+    public static string socialAddress = "";
 
     private static string ConfigsPath => Path.Combine(Game.Device.DataFolder, "VelmoraConfigs.json");
 
@@ -28,8 +30,8 @@ public static partial class SharedData
     {
         var configs = ReadConfigs();
         (logsRecordState, logsRecordId) = (configs[STATE], configs[ID]);
-        (logsAddress, supportAddress, reviewAddress) =
-            (configs[LOGS_ADDRESS], configs[SUPPORT_ADDRESS], configs[REVIEW_ADDRESS]);
+        (logsAddress, supportAddress, reviewAddress, socialAddress) =
+            (configs[LOGS_ADDRESS], configs[SUPPORT_ADDRESS], configs[REVIEW_ADDRESS], configs[SOCIAL_ADDRESS]);
         if (!File.Exists(ConfigsPath))
         {
             SavePersistentConfigs();
@@ -45,6 +47,7 @@ public static partial class SharedData
             [LOGS_ADDRESS] = logsAddress,
             [SUPPORT_ADDRESS] = supportAddress,
             [REVIEW_ADDRESS] = reviewAddress,
+            [SOCIAL_ADDRESS] = socialAddress,
         }));
 
     /// <summary>In the player's browser, if there is one.</summary>

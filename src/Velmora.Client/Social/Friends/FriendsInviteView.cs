@@ -6,6 +6,7 @@ public sealed class FriendsInviteView : Node
     private readonly Label statsTitleText, rewardsScrollerText;
     private readonly Label recruitedValueText, poweredValueText, assignedValueText, friendsRewardGoldText;
     private readonly Button viewDetailsButton;
+    private readonly SignButton socialPageButton;
     private readonly FriendsInviteScroller friendsInviteScroller;
 
     public FriendsInviteView() => Children =
@@ -50,7 +51,19 @@ public sealed class FriendsInviteView : Node
         },
         rewardsScrollerText = new Label("", Letters.Sentence) { Left = 10, Right = 10, Top = 492 },
         friendsInviteScroller = new FriendsInviteScroller { Left = 0, Right = 0, Top = 590, Bottom = 150 },
-        new Button("friends_invite") { Width = 700, Bottom = 10, Tapped = InviteLinks.Share },
+        new Row
+        {
+            Bottom = 10,
+            Gap = 30,
+            Children =
+            [
+                new Button("friends_invite") { Width = 700, Tapped = InviteLinks.Share },
+                socialPageButton = new SignButton("link", Tone.Violet)
+                {
+                    Name = "SocialPage", Width = 96, Height = 96, Tapped = () => SharedData.OpenAddress(SharedData.socialAddress),
+                },
+            ],
+        },
     ];
 
     public void DisplayFriendsInformation()
@@ -63,6 +76,7 @@ public sealed class FriendsInviteView : Node
         assignedValueText.Text = Notation.SpacedNumber(status.assigned);
         friendsRewardGoldText.Text = LocalizationManager.GetMarkedValue(
             "friends_gold_earned", ("{amount}", Notation.SpacedNumber(friends.FriendRewardGold)));
+        socialPageButton.IsActive = SharedData.socialAddress.Length > 0;
         viewDetailsButton.IsInteractable = status.recruited > 0;
         friendsInviteScroller.Refresh();
     }
