@@ -3,7 +3,7 @@ namespace Velmora.Server.Social.Mail;
 /// <summary>All that lies in a player's mail: messages, the newspaper, and word from his friends.</summary>
 internal static class Communication
 {
-    /// <summary>Whoever was there so lately has seen for himself what has got ready.</summary>
+    /// <summary>Whoever comes back sooner finds for himself what has got ready.</summary>
     private static readonly TimeSpan Absence = TimeSpan.FromHours(1);
 
     extension(Turn turn)
@@ -23,7 +23,7 @@ internal static class Communication
         /// <summary>The same for what players see anyway if they are there.</summary>
         public void TellIfAway(Player player, E_InboxMessageType type)
         {
-            if (!turn.IsOnline(player) && player.Account.LastSeen <= turn.Now - Absence)
+            if (!turn.IsOnline(player))
             {
                 turn.Tell(player, type);
             }
@@ -39,6 +39,16 @@ internal static class Communication
         var newestFirst = inbox.Messages.AsEnumerable().Reverse().Concat(DepotsOf(turn).Take(1)).OrderByDescending(message => message.Time);
         return new Json { ["inbox"] = [.. newestFirst.Select(message => Describe(turn, message))] }
             .Add(Courier.Deliver(turn)).Add(Rewards.Describe(turn, player));
+    }
+
+    /// <summary>Before the log-in: throws away what isn't worth a letter after a short break.</summary>
+    public static void Sort(Turn turn, Player player)
+    {
+        if (turn.Now < player.Account.LastSeen + Absence)
+        {
+            player.Inbox.Messages.RemoveAll(message => message.Time >= player.Account.LastSeen
+                && message.Type is E_InboxMessageType.all_bosses_healed or E_InboxMessageType.all_weapons_repaired);
+        }
     }
 
     /// <summary>At the log-in: whether there is anything that the player hasn't read.</summary>
