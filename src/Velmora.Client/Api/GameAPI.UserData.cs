@@ -26,6 +26,7 @@ public sealed partial class GameAPI
             SharedData.campaignInfo.ReadUserData,
             userData => SharedData.lasVegasAreaCompleted = userData["campaign_completed"][0]["area"],
             userData => EventsManager.NoteForServer(userData["firebase_event"]),
+            userData => SharedData.tutorialProgress.SetTutorialData(userData["tutorial"]),
             userData => SharedData.chat.HQLevelToUnlockChat = userData["chat_unlock_hq_level"],
             userData => SharedData.friends.FriendCode = userData["friend_code"],
             userData => SharedData.vipData.Read(userData["vip_levels"]),

@@ -17,7 +17,7 @@ internal sealed class MenuAction : RoundButton
 
     public int Price
     {
-        set => Timer = $"<sprite=gold> {Notation.SpacedNumber(value)}";
+        set => Timer = value == 0 ? LocalizationManager.GetKeyValue("free_upper") : $"<sprite=gold> {Notation.SpacedNumber(value)}";
     }
 
     /// <summary>Its name belongs to it: many tap on that.</summary>

@@ -29,9 +29,6 @@ internal sealed class AccountSession
     public E_GameScenes startScene = E_GameScenes.EmpireMap;
     public E_GameScenes currentScene = E_GameScenes.Loading;
 
-    /// <summary>The server reports new players as shown around.</summary>
-    public bool isMainTutorialCompleted = true;
-
     public int lasVegasAreaCompleted;
     public E_CrimeBuildingType crimesPanningBuilding = E_CrimeBuildingType.none;
     public E_CrimeBuildingType jobsSelectedItemBuildingType = E_CrimeBuildingType.none;

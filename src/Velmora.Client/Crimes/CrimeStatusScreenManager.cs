@@ -81,13 +81,14 @@ public sealed partial class CrimeStatusScreenManager : Node
     private void ShowButtons()
     {
         var isAtJail = Crimes.IsAtJail;
-        var isForDepot = !isAtJail && Crimes.currentCrimeTargetBuilding is { IsDepot: true };
+        var isFirst = !TutorialManager.isMainTutorialCompleted && Crimes.currentCrimeTargetBuilding?.buildingType is E_CrimeBuildingType.jewelry;
+        var isFree = !isAtJail && (isFirst || Crimes.currentCrimeTargetBuilding is { IsDepot: true });
         var (passes, tokens) =
             (SharedData.resourcesData.GetItemAmount(E_ItemType.item_instant_fly_pass),
             SharedData.resourcesData.GetItemAmount(E_ItemType.item_free_jail_token));
         cancelTravelButton.IsActive = !isAtJail;
-        (instantGoldButton.IsActive, depotFlyFreeButton.IsActive) = (!isForDepot, isForDepot);
-        flyPassButton.IsActive = !isAtJail && !isForDepot && passes > 0;
+        (instantGoldButton.IsActive, depotFlyFreeButton.IsActive) = (!isFree, isFree);
+        flyPassButton.IsActive = !isAtJail && !isFree && passes > 0;
         flyPassButton.Text = LocalizationManager.GetKeyValue(
             "crime_in_progress_passes_owned_new", ("{passes_amount}", Notation.SpacedNumber(passes)));
         jailTokenButton.IsActive = isAtJail && tokens > 0;

@@ -6,6 +6,12 @@ public sealed class RepairRooms(E_EmpireBuildingType p_building)
     public readonly List<RepairItemData> slots = [];
     public readonly List<RepairItemData> waitRoom = [];
 
+    /// <summary>Whether the server has told who is there.</summary>
+    public bool IsKnown { get; private set; }
+
+    /// <summary>Nobody waits to be treated.</summary>
+    public bool IsEverybodyServed => IsKnown && waitRoom.Count == 0;
+
     public bool IsHospital => p_building == E_EmpireBuildingType.hospital;
 
     public BaseBuilding? Building => BuilderSystem.Instance.GetBuilding(p_building);
@@ -28,6 +34,7 @@ public sealed class RepairRooms(E_EmpireBuildingType p_building)
     {
         Fill(slots, p_reply["slots"]);
         Fill(waitRoom, p_reply[IsHospital ? "bosses" : "weapons"]);
+        IsKnown = true;
         UpdateSleeping();
         RepairBuildingData.OnRepairDataUpdated.Raise(this);
     }

@@ -15,7 +15,7 @@ public sealed class RepairItemView : TweenButton
         (Width, Height, animationTargetScale) = (WIDTH, CARD_HEIGHT + 50, 0.95);
         Children =
         [
-            card = new Node { Left = 0, Right = 0, Top = 0, Height = CARD_HEIGHT },
+            card = new Node { Name = "wounded", Left = 0, Right = 0, Top = 0, Height = CARD_HEIGHT },
             defenseBar = new ProgressBar(Palette.Green) { Left = 0, Right = 0, Bottom = 0 },
         ];
     }

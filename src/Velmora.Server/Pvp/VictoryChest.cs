@@ -30,7 +30,8 @@ internal static class VictoryChest
         turn.CheckRoomForWeapons(chest.Weapons);
         (duels.InChest, duels.ChestRests) = (0, turn.In(TimeSpan.FromHours(pvp.Rules[BattleRule.ChestRestHours])));
         turn.Happened(Deed.pvp_chest);
-        return turn.DescribeChest().Add(new Json { ["content"] = OpenFor(turn, chest) });
+        var content = OpenFor(turn, chest);
+        return turn.DescribeChest().Add(turn.DescribeArmoury()).Add(new Json { ["content"] = content });
     }
 
     /// <summary>Whoever has no weapon yet finds what it takes to fight.</summary>

@@ -19,7 +19,7 @@ internal static class ServerCommand
         var certificate = file is null ? null : ServerCertificate.Take(file);
         Serve(new ServerSettings
         {
-            DataFolder = dataFolder, Port = port, Certificate = certificate, Mail = mail, Pictures = PressPictures.Draw,
+            DataFolder = dataFolder, HasTutorial = true, Port = port, Certificate = certificate, Mail = mail, Pictures = PressPictures.Draw,
         }).GetAwaiter().GetResult();
         return 0;
     }

@@ -41,6 +41,8 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
         new("pause SECONDS", "puts the game in the background for that long", (game, words) => game.Pause(words.Number(0))),
         new("start [LANGUAGE]", "as the first step: starts on the loading screen, not in the city", (_, _) => { }),
         new("newcomer", "as the first step: the player is new and is shown around first", (_, _) => { }),
+        new("learn [STEP]", "follows the guide up to a step of the tutorial, or to its end", (game, words) => game.Learn((int)words.Number(0, int.MaxValue))),
+        new("fidget SECONDS", "taps whatever is there, as restless players do", (game, words) => game.Fidget(words.Number(0))),
         new("restart", "quits the game and restarts it with the same data folder", (_, _) => throw new Restart()),
     ];
 

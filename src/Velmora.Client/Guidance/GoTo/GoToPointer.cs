@@ -62,7 +62,7 @@ public sealed class GoToPointer : Node
             PointAt(HasArrived(next) ? next : null);
         }
 
-        if (Target is not null)
+        if (Target is { IsEnabled: true })
         {
             Follow(Target);
         }

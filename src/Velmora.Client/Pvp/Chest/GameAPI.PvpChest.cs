@@ -7,6 +7,7 @@ public sealed partial class GameAPI
         reply =>
         {
             SharedData.pvpBoxInfo.Update(reply);
+            BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage)?.Read(reply);
             var content = ItemDataParser.ParseJsonList(reply["content"], p_updateLocalData: true);
             SharedData.resourcesData.ModifyDelayedCorvanePower(reply["corvane_power"]);
             ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(RewardSource.PvpBox, content);

@@ -47,6 +47,8 @@ public static class EventsManager
     /// <summary>Once on this machine.</summary>
     public static void JoinClanFirstTime() => NoteOnce("JoinClanFirstTime", "JoinedClan");
 
+    public static void TutorialCompleted() => Note("tutorial_complete", "success=1");
+
     public static void FiveStarsReview() => Note("FiveStarsReview");
 
     public static void LogAdView(E_AdPlacement p_placement) => Note("ad_view", $"placement={p_placement}");

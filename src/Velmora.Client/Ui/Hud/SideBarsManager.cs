@@ -63,6 +63,23 @@ public sealed class SideBarsManager : Node
         ];
     }
 
+    protected override void OnCreated()
+    {
+        WhileAlive(GameAPI.OnUserDataReceived, ShowWhatIsKnown);
+        WhileAlive(TutorialManager.OnMainTutorialStepChange, ShowWhatIsKnown);
+    }
+
+    protected override void OnStarted() => ShowWhatIsKnown();
+
+    /// <summary>Nobody has to wonder what all these buttons are for: each comes when the player is told.</summary>
+    private void ShowWhatIsKnown()
+    {
+        foreach (var shortcut in leftGroup.Children.Concat(rightGroup.Children))
+        {
+            shortcut.IsActive = TutorialManager.HasShown(shortcut.Name);
+        }
+    }
+
     /// <summary>Makes room at the sides, and takes it back.</summary>
     public void SlideOffScreen(bool p_state)
     {

@@ -8,7 +8,8 @@ public sealed class SpeechBubble : Node
     private readonly Column _content;
     private readonly Label _heading, _text;
 
-    public SpeechBubble()
+    /// <param name="letters">How large they are. A guide speaks louder than a hint.</param>
+    public SpeechBubble(double letters = 30)
     {
         Width = 460;
         Children =
@@ -28,7 +29,7 @@ public sealed class SpeechBubble : Node
                         Shrinks = true,
                         IsActive = false,
                     },
-                    _text = new Label("", Letters.Sentence with { Size = 30, Colour = Skin.SpeechCard.TextInk })
+                    _text = new Label("", Letters.Sentence with { Size = letters, Colour = Skin.SpeechCard.TextInk })
                     {
                         Left = 0,
                         Right = 0,
@@ -48,6 +49,12 @@ public sealed class SpeechBubble : Node
     public string Text
     {
         set => _text.Text = value;
+    }
+
+    /// <summary>How many letters already show.</summary>
+    public int VisibleLetters
+    {
+        set => _text.VisibleLetters = value;
     }
 
     /// <summary>Where on its edge the point sits: from 0 at the left to 1; above 0 upwards it points up.</summary>

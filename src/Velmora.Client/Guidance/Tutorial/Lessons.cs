@@ -1,0 +1,73 @@
+using Velmora.Managers.Crimes;
+using static Velmora.E_CrimeBuildingType;
+using static Velmora.E_EmpireBuildingType;
+
+namespace Velmora.Managers;
+
+/// <summary>All that players are shown. A new step is a line here: a screen only needs names for what there is to tap.</summary>
+internal static class Lessons
+{
+    private const E_AnimatedCharacter SUIT = E_AnimatedCharacter.guyInSuit;
+    private const E_AnimatedCharacter SOLDIER = E_AnimatedCharacter.guyWithArmyPants;
+    private const string DO_CRIME = "crime_building_info_do_crime";
+    private const string THANKS = "crime_successful_thanks";
+
+    public static readonly Lesson city = new(
+        E_TutorialType.main,
+        LastStep: 76,
+        IsHere: () => SharedData.gameDataLoaded,
+        new(() => TutorialManager.HasHeard(3), Tell(1, SUIT), Tell(2, SUIT), Tell(3, SUIT)),
+        new(() => !CanCollect(headquarter), Say(4, SUIT, "headquarter")),
+        new(() => !CanCollect(weed_farm), Say(5, SUIT, "weed_farm") with { Text = 4 }),
+        new(() => Stands(boss_mansion), [Tap(6, "shop"), .. Build(7, boss_mansion)]),
+        new(() => Stands(weapon_storage), [Say(10, SUIT, "shop"), .. Build(11, weapon_storage)]),
+        new(() => Has(boss_mansion), Say(14, SUIT, "hat"), Tap(15, "general_recruit"), Tap(16, "claim_five", "claim_rewards")),
+        new(() => Has(weapon_storage), Say(17, SUIT, "duel"), Tap(17, "pvp chest", "claim_rewards")),
+        new(() => TutorialManager.HasHeard(47) && IsOnMap, Say(46, SUIT, "phone"), Tell(47, SUIT), Tap(48, "Close")),
+        new(
+            () => HasRobbed(jewelry) && IsOnMap,
+            Tap(49, "crimes"),
+            Tell(50, SUIT),
+            Tap(51, "jewelry") with { IsDue = () => !IsOnTheWay },
+            Tap(52, DO_CRIME),
+            Tap(53, "crime_status_fly_free"),
+            Tap(54, "jewelry") with { IsDue = () => IsOnTheWay && !CrimesManager.Instance!.Helicopter.IsFlying },
+            Tap(54, THANKS)),
+        new(() => SharedData.jobBoxInfo.job_box_counter > 0 && IsOnMap, Tap(56, "phone"), Tap(57, "jobs_deliver"), Tap(58, THANKS)),
+        new(() => IsOnTheWay, Tell(59, SUIT), Tap(60, "crimes", "liquor_shop"), Tap(61, DO_CRIME)),
+        new(() => !BossCenterDatabase.IsFreeRecruitReady, Say(62, SOLDIER, "hat"), Tap(63, "daily_recruit"), Tap(64, "free_recruit", "claim_rewards")),
+        new(() => Stands(boss_training_camp), [Tap(69, "shop"), .. Build(70, boss_training_camp)]));
+
+    public static readonly Lesson[] all = [city];
+
+    private static bool IsOnMap => ScreensManager.Instance.AreAllScreensClosed;
+
+    private static bool IsOnTheWay => CrimesManager.Instance?.IsCrimeInProgress is true;
+
+    private static bool HasRobbed(E_CrimeBuildingType p_place) =>
+        CrimesManager.Instance?.crimeBuildingsList.Find(place => place.buildingType == p_place) is { RecoveryTime: > 0 };
+
+    private static bool CanCollect(E_EmpireBuildingType p_type) => BuilderSystem.Instance.GetBuilding(p_type)?.CanCollect is true;
+
+    private static bool Stands(E_EmpireBuildingType p_type) => BuilderSystem.Instance.GetHighestLevel(p_type) > 0;
+
+    /// <summary>Whether somebody lives there, or something lies there.</summary>
+    private static bool Has(E_EmpireBuildingType p_home) => BuilderSystem.Instance.GetBuilding(p_home)?.collectedValue > 0;
+
+    /// <summary>The hand says enough.</summary>
+    private static TutorialStep Tap(int p_step, params string[] p_things) => new(p_step, p_things);
+
+    /// <summary>A guide says what it is about, too.</summary>
+    private static TutorialStep Say(int p_step, E_AnimatedCharacter p_guide, params string[] p_things) => new(p_step, p_things) { Guide = p_guide };
+
+    /// <summary>There is nothing to tap, but something to understand.</summary>
+    private static TutorialStep Tell(int p_step, E_AnimatedCharacter p_guide) => new(p_step) { Guide = p_guide };
+
+    /// <summary>From the shop's list to the finished building.</summary>
+    private static TutorialStep[] Build(int p_step, E_EmpireBuildingType p_type) =>
+    [
+        Tap(p_step, $"buy_{p_type}"),
+        Tap(p_step + 1, "check"),
+        Tap(p_step + 2, $"{p_type}", "building_menu_finish") with { IsDue = () => BuilderSystem.Instance.DoesBuildingExist(p_type) },
+    ];
+}

@@ -1,0 +1,139 @@
+using Velmora.Databases;
+
+namespace Velmora.Managers;
+
+/// <summary>The guide and what he says. He keeps to the half of the screen in which there is nothing to tap.</summary>
+public sealed class TutorialScreenManager : Node
+{
+    private const double OVERLAY_OPACITY = 0.6;
+    private const double OVERLAY_SECONDS = 0.3;
+    private const double APPEAR_SECONDS = 0.25;
+    private const double LETTERS_A_SECOND = 90;
+
+    private const double CARD_WIDTH = 1080;
+    private const double GUIDE_WIDTH = 560;
+
+    /// <summary>What can be seen of the guide over his card.</summary>
+    private const double GUIDE_HEIGHT = 540;
+
+    private const double HINT_HEIGHT = 80;
+    private const double ROOM_ABOVE = 330;
+    private const double ROOM_BELOW = 270;
+
+    /// <summary>Lies over everything while there is something to read.</summary>
+    public readonly Node darkOverlay;
+
+    private readonly Node guideGroup, animatedCharacterPivot;
+    private readonly SpeechBubble messageBox;
+    private readonly LocalizeString tapHint;
+    private readonly RoutineHandle speaking = new();
+
+    private TutorialStep? step;
+    private AnimatedCharacterManager? character;
+    private E_AnimatedCharacter currentCharacter;
+    private Motion? overlayFade;
+
+    public TutorialScreenManager() => Children =
+    [
+        darkOverlay = new Node { Look = new Fill(Palette.Ink), Opacity = 0, IsTouchable = false, Tapped = () => Heard!() },
+        guideGroup = new Column
+        {
+            Width = CARD_WIDTH,
+            IsTouchable = false,
+            IsActive = false,
+            Children =
+            [
+                animatedCharacterPivot = new Node { Left = 0, Right = 0, Height = GUIDE_HEIGHT, Mask = Mask.Box },
+                messageBox = new SpeechBubble(letters: 46) { Left = 0, Right = 0, Point = (0.24, 1) },
+                tapHint = new LocalizeString("tap_to_go_on", Letters.Hint) { Height = HINT_HEIGHT },
+            ],
+        },
+    ];
+
+    /// <summary>Told when the player has read an explanation.</summary>
+    public required Action Heard { get; init; }
+
+    public bool IsExplaining => darkOverlay.IsTouchable;
+
+    /// <summary>All else waits until the player has tapped.</summary>
+    internal void Explain(TutorialStep p_step, string p_text)
+    {
+        ShowDarkOverlay(true);
+        Speak(p_step, p_text, p_isAbove: false);
+    }
+
+    /// <summary>The player acts in the game beneath.</summary>
+    /// <param name="p_step">What it is about.</param>
+    /// <param name="p_text">Nothing if the hand says enough.</param>
+    /// <param name="p_target">What must not be covered.</param>
+    internal void Say(TutorialStep p_step, string p_text, Node p_target)
+    {
+        if (p_text.Length == 0)
+        {
+            DisableScreenContent();
+            return;
+        }
+
+        ShowDarkOverlay(false);
+        Speak(p_step, p_text, p_isAbove: p_target.ScreenPosition.Y < Stage.Height / 2);
+    }
+
+    /// <summary>The guide goes.</summary>
+    public void DisableScreenContent()
+    {
+        ShowDarkOverlay(false);
+        (step, guideGroup.IsActive) = (null, false);
+    }
+
+    private void Speak(TutorialStep p_step, string p_text, bool p_isAbove)
+    {
+        if (step == p_step)
+        {
+            return;
+        }
+
+        step = p_step;
+        SetAnimatedCharacter(p_step.Guide);
+        (messageBox.Text, tapHint.IsActive, guideGroup.IsActive) = (p_text, p_step.IsExplanation, true);
+        var height = GUIDE_HEIGHT + (messageBox.WantedHeight(CARD_WIDTH) ?? 0) + (p_step.IsExplanation ? HINT_HEIGHT : 0);
+        guideGroup.Top = p_isAbove ? ROOM_ABOVE : Height - ROOM_BELOW - height;
+        Run(C_Speak(p_text.Length), speaking, IfRunning.Replace);
+    }
+
+    private async Routine C_Speak(int p_letters)
+    {
+        messageBox.ScaleFrom(0.9, APPEAR_SECONDS, Ease.OutCubic);
+        for (var letters = 0.0; letters < p_letters; letters += LETTERS_A_SECOND * Delta)
+        {
+            messageBox.VisibleLetters = (int)letters;
+            await Wait.Frame;
+        }
+
+        messageBox.VisibleLetters = int.MaxValue;
+    }
+
+    private void SetAnimatedCharacter(E_AnimatedCharacter p_character)
+    {
+        if (currentCharacter == p_character)
+        {
+            return;
+        }
+
+        currentCharacter = p_character;
+        character = new AnimatedCharacterManager(AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(p_character)!)
+        {
+            Width = GUIDE_WIDTH, Left = 0, Top = 0,
+        };
+        animatedCharacterPivot.Refill([character]);
+    }
+
+    private void ShowDarkOverlay(bool p_state)
+    {
+        if (darkOverlay.IsTouchable != p_state)
+        {
+            darkOverlay.IsTouchable = p_state;
+            overlayFade?.Stop();
+            overlayFade = darkOverlay.FadeTo(p_state ? OVERLAY_OPACITY : 0, OVERLAY_SECONDS);
+        }
+    }
+}

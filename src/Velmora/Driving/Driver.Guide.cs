@@ -1,0 +1,46 @@
+using Velmora.Engine;
+using Velmora.Managers;
+
+namespace Velmora.Driving;
+
+/// <summary>What it does with a guide, and without one.</summary>
+public sealed partial class Driver
+{
+    /// <summary>For this long there may be nothing to do: a building grows, or somebody fights.</summary>
+    private const double PatienceWithGuide = 40;
+
+    private const double SecondsToRead = 0.8;
+
+    /// <summary>Follows the tutorial up to a step, or to its end.</summary>
+    public void Learn(int step)
+    {
+        for (var end = _stage.Time + PatienceWithGuide; !TutorialManager.isMainTutorialCompleted && TutorialManager.mainTutorialCurrentStep < step;)
+        {
+            var now = TutorialManager.mainTutorialCurrentStep;
+            Screen.Check(_stage.Time < end, $"The guide doesn't get past step {now}, and points at {TutorialManager.Instance.Target}");
+            Wait(SecondsToRead);
+            if (TutorialManager.mainTutorialCurrentStep == now && (TutorialManager.Instance.Target ?? ScreensManager.Instance.CurrentScreen) is { } target)
+            {
+                _stage.Pointer.Down(target.ScreenPosition);
+                Wait(TapSeconds);
+                _stage.Pointer.Up();
+                Step();
+            }
+
+            end = TutorialManager.mainTutorialCurrentStep == now ? end : _stage.Time + PatienceWithGuide;
+        }
+    }
+
+    /// <summary>Taps all over the place.</summary>
+    public void Fidget(double seconds)
+    {
+        for (var end = _stage.Time + seconds; _stage.Time < end;)
+        {
+            var chance = _stage.Device.Chance;
+            _stage.Pointer.Down((chance.NextDouble() * _stage.Width, chance.NextDouble() * _stage.Height));
+            Wait(TapSeconds);
+            _stage.Pointer.Up();
+            Wait(TapSeconds);
+        }
+    }
+}
