@@ -45,7 +45,7 @@ public sealed class TutorialScreenManager : Node
             [
                 animatedCharacterPivot = new Node { Left = 0, Right = 0, Height = GUIDE_HEIGHT, Mask = Mask.Box },
                 messageBox = new SpeechBubble(letters: 46) { Left = 0, Right = 0, Point = (0.24, 1) },
-                tapHint = new LocalizeString("tap_to_go_on", Letters.Hint) { Height = HINT_HEIGHT },
+                tapHint = new LocalizeString("boss_reveal_tap", Letters.Hint) { Height = HINT_HEIGHT },
             ],
         },
     ];

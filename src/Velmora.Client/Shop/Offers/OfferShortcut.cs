@@ -27,7 +27,7 @@ public sealed class OfferShortcut : TweenButton
 
     private void SetOffersData()
     {
-        var found = SharedData.isMainTutorialCompleted ? find(SharedData.specialOffers) : null;
+        var found = TutorialManager.isMainTutorialCompleted ? find(SharedData.specialOffers) : null;
         if (found != offer && found is not null)
         {
             icon.Look = found.specialOfferType == E_SpecialOfferType.START
