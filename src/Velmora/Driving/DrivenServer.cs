@@ -66,6 +66,16 @@ public sealed class DrivenServer : IDisposable
         WaitForEndOfConnection();
     }
 
+    /// <summary>Waits until it has noticed that the game has left, unless somebody else plays on with the same account.</summary>
+    public void SeeOff()
+    {
+        if (_server is not null && _speaks.IsSet && !GameManager.API.IsInitialized)
+        {
+            _ = long.TryParse(SharedData.userId, CultureInfo.InvariantCulture, out var player);
+            SpinWait.SpinUntil(() => _server.CountMessagesTo(player).GetAwaiter().GetResult() == 0, TimeSpan.FromSeconds(1));
+        }
+    }
+
     /// <summary>It hears everything and says nothing.</summary>
     public void BeSilent()
     {

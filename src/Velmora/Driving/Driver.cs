@@ -92,6 +92,7 @@ public sealed partial class Driver : IDisposable
     public void Pause(double seconds)
     {
         _stage.IsPaused = true;
+        _server?.SeeOff();
         _clock?.Advance(seconds);
         _stage.IsPaused = false;
         Step();

@@ -56,6 +56,7 @@ public sealed class ReviewsManager : Node
 
     protected override void OnStarted()
     {
+        waitForShowEmpire = false;
         if (!Kept.Has(INSTALL_DATE_TIME_KEY))
         {
             Keep(INSTALL_DATE_TIME_KEY);
