@@ -1,82 +1,80 @@
 namespace Velmora.Managers;
 
 /// <summary>Everybody whom the player has or could have, or every weapon.</summary>
-public sealed class CollectionScreenManager : BaseScreenManager
+public sealed partial class CollectionScreenManager : BaseScreenManager
 {
-    private static readonly E_AttributeColor[] colours = [E_AttributeColor.none, E_AttributeColor.red, E_AttributeColor.blue, E_AttributeColor.green];
-
     private readonly TitleRibbon screenTitleText;
-    private readonly TabBar colourTabs, orderTabs;
-    private readonly Label ownedLabel;
+    private readonly TabBar filterTabs;
+    private readonly ProgressBar collectedBar;
+    private readonly Label sortingLabel;
     private readonly CollectionScroller scroller;
+    private readonly Label emptyLabel;
     private readonly RequestLoader loadingDataBlocker;
+    private readonly Button moreButton;
 
     private IReadOnlyList<string> newItems = [];
+    private E_CollectionSorting sorting;
 
-    public CollectionScreenManager()
-        : base(E_ScreenType.BehindUI)
-    {
-        screenRectangle = new Panel
-        {
-            Left = 12,
-            Right = 12,
-            Children =
-            [
-                colourTabs = new TabBar("collection_all", "collection_red", "collection_blue", "collection_green")
-                {
-                    Left = 36, Right = 130, Top = 84, Changed = _ => DisplayItems(p_staysInPlace: false),
-                },
-                orderTabs = new TabBar("collection_by_stars", "collection_by_power")
-                {
-                    Left = 36, Width = 560, Top = 172, Changed = _ => DisplayItems(p_staysInPlace: false),
-                },
-                ownedLabel = new Label("", Letters.Number) { Right = 50, Top = 190 },
-                scroller = new CollectionScroller { Left = 40, Right = 40, Top = 264, Bottom = 20, Selected = SetSelectedItem },
-                loadingDataBlocker = new RequestLoader
-                {
-                    Ask = () => GameManager.API.CollectionOf(SharedData.currentCollection),
-                    IsKnown = () => SharedData.currentCollection.Collection.Count > 0,
-                },
-                screenTitleText = new TitleRibbon(),
-                new CloseButton(),
-            ],
-        };
-    }
+    private static SO_Collection Collection => SharedData.currentCollection;
 
-    protected override void OnCreated() => WhileAlive(GameAPI.onCollectionReceived, _ => DisplayItems(p_staysInPlace: true));
+    protected override void OnCreated() => WhileAlive(GameAPI.onCollectionReceived, _ => DisplayItems());
 
     protected override void OnShown()
     {
         SharedData.isWeaponCollectionOpen = cachedScreenName is E_ScreenName.WeaponCollection;
         screenTitleText.Key = SharedData.isWeaponCollectionOpen ? "weapon_collection_title" : "boss_collection_title";
-        newItems = SharedData.currentCollection.NewItems;
-        SharedData.currentCollection.ClearNewItems();
-        DisplayItems(p_staysInPlace: false);
+        moreButton.Text = LocalizationManager.GetKeyValue(SharedData.isWeaponCollectionOpen ? "button_play_pvp" : "boss_upgrade_open_boss_center");
+        newItems = Collection.NewItems;
+        Collection.ClearNewItems();
+        filterTabs.Chosen = (int)E_CollectionFilter.all;
+        scroller.Clear();
+        DisplayItems();
         loadingDataBlocker.Start();
     }
 
-    protected override void OnReturned() => DisplayItems(p_staysInPlace: true);
-
-    private void DisplayItems(bool p_staysInPlace)
+    /// <summary>Somebody may have grown or come meanwhile.</summary>
+    protected override void OnReturned()
     {
-        var (collection, colour) = (SharedData.currentCollection, colours[colourTabs.Chosen]);
-        var shown = collection.Sorted(p_byPower: orderTabs.Chosen == 1)
-            .Where(item => colour is E_AttributeColor.none || item.color == colour).ToList();
-        ownedLabel.Text = $"{shown.Count(item => item.IsOwned)} / {shown.Count}";
-        scroller.Display(shown, newItems, p_staysInPlace);
+        DisplayItems();
+        loadingDataBlocker.Start();
     }
 
+    /// <summary>Where one gets more of them.</summary>
+    internal static void OpenSource()
+    {
+        ScreensManager.Instance.CloseAllScreens();
+        ScreensManager.Instance.ShowScreen(SharedData.isWeaponCollectionOpen ? E_ScreenName.PvpOverview : E_ScreenName.BossCenter);
+    }
+
+    private void DisplayItems()
+    {
+        var (all, filter) = (Collection.Collection, (E_CollectionFilter)filterTabs.Chosen);
+        var (owned, ready) = (all.Count(item => item.IsOwned), all.Count(item => item.IsIn(E_CollectionFilter.ready)));
+        (collectedBar.Share, collectedBar.Text) = (owned / Math.Max(1.0, all.Count), $"{owned} / {all.Count}");
+        filterTabs.ShowBadge((int)E_CollectionFilter.ready, ready > 0 ? $"{ready}" : null);
+        sortingLabel.Text = LocalizationManager.GetKeyValue($"collection_sort_{sorting}");
+        var shown = all.Arrange(filter, sorting);
+        emptyLabel.Text = shown.Count > 0 || all.Count == 0 ? "" : LocalizationManager.GetKeyValue($"collection_none_{filter}");
+        scroller.Display(shown, newItems);
+    }
+
+    private void SortDifferently()
+    {
+        sorting = (E_CollectionSorting)(((int)sorting + 1) % Enum.GetValues<E_CollectionSorting>().Length);
+        DisplayItems();
+    }
+
+    /// <summary>Who is missing can't be looked at more closely, but found.</summary>
     private void SetSelectedItem(ItemCollected p_item)
     {
         if (p_item.IsOwned)
         {
-            SharedData.currentCollection.selectedItem = p_item;
+            Collection.selectedItem = p_item;
             ScreensManager.Instance.ShowScreen(E_ScreenName.ItemInfo);
             return;
         }
 
-        var source = p_item.Type is E_CollectionType.Weapons ? "weapon" : $"boss_{p_item.found}";
         MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(
-            LocalizationManager.GetKeyValue($"collection_found_{source}", ("{name}", p_item.Title)));
+            LocalizationManager.GetKeyValue($"collection_found_{p_item.Source}", ("{name}", p_item.Title)));
     }
 }

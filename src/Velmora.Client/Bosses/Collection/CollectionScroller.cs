@@ -1,27 +1,40 @@
 namespace Velmora.Managers;
 
-/// <summary>Bosses or weapons, four in a line.</summary>
+/// <summary>Bosses or weapons, three in a line. Sorted anew, those who stay in sight walk to their new places.</summary>
 public sealed class CollectionScroller : CellList
 {
-    private const double LINE_HEIGHT = 386;
+    private const double LINE_HEIGHT = 586;
 
     private IReadOnlyList<ItemCollected> items = [];
     private IReadOnlyList<string> newItems = [];
 
-    public CollectionScroller() => Columns = 4;
+    public CollectionScroller() => Columns = 3;
 
     public required Action<ItemCollected> Selected { get; init; }
 
-    public void Display(IReadOnlyList<ItemCollected> p_items, IReadOnlyList<string> p_newItems, bool p_staysInPlace)
+    private IEnumerable<ItemCollectionCard> Cards => Cells.Select(entry => (ItemCollectionCard)entry.Cell);
+
+    /// <summary>For another collection: nobody walks over from the last one.</summary>
+    public void Clear() => Display([], []);
+
+    public void Display(IReadOnlyList<ItemCollected> p_items, IReadOnlyList<string> p_newItems)
     {
+        var isSameOrder = p_items.Select(item => item.Key).SequenceEqual(items.Select(item => item.Key));
+        var places = Cards.ToDictionary(card => card.ItemKey, card => card.PlaceNow);
         (items, newItems) = (p_items, p_newItems);
-        if (p_staysInPlace)
+        if (isSameOrder)
         {
             Refresh();
+            return;
         }
-        else
+
+        Reload();
+
+        // Whoever asks for a cell has all of them put in their places.
+        _ = CellAt(0);
+        foreach (var card in Cards.Where(_ => places.Count > 0))
         {
-            Reload();
+            card.MoveFrom(places.TryGetValue(card.ItemKey, out var place) ? place : null);
         }
     }
 
@@ -29,7 +42,7 @@ public sealed class CollectionScroller : CellList
 
     protected override double GetCellViewSize(int row) => LINE_HEIGHT;
 
-    protected override string GetCellName(int row) => items[row].Key;
+    protected override string GetCellName(int row) => $"card_{items[row].Key}";
 
     protected override Node GetCellView(int row)
     {

@@ -3,20 +3,22 @@ namespace Velmora.Managers;
 /// <summary>What can be merged, one card a piece.</summary>
 public sealed class DuplicatesScroller : CellList
 {
-    private const double WIDTH = 212;
-    private const double LINE_HEIGHT = 302;
+    private const double WIDTH = 244;
+    private const double LINE_HEIGHT = 350;
 
     private IReadOnlyList<ItemCollected> duplicates = [];
-    private IReadOnlySet<int> chosen = new HashSet<int>();
 
-    public DuplicatesScroller() => Columns = 5;
+    public DuplicatesScroller() => Columns = 4;
+
+    /// <summary>The places of the chosen ones: the same boss may be there several times.</summary>
+    public required IReadOnlySet<int> Chosen { get; init; }
 
     /// <summary>Hears the place of a card.</summary>
     public required Action<int> Picked { get; init; }
 
-    public void Display(IReadOnlyList<ItemCollected> p_duplicates, IReadOnlySet<int> p_chosen)
+    public void Display(IReadOnlyList<ItemCollected> p_duplicates)
     {
-        (duplicates, chosen) = (p_duplicates, p_chosen);
+        duplicates = p_duplicates;
         Reload();
     }
 
@@ -27,7 +29,7 @@ public sealed class DuplicatesScroller : CellList
     protected override Node GetCellView(int row)
     {
         var cell = GetCell<DuplicateCell>();
-        cell.Show(duplicates[row], chosen.Contains(row), () => Picked(row));
+        cell.Show(duplicates[row], Chosen.Contains(row), () => Picked(row));
         return cell;
     }
 

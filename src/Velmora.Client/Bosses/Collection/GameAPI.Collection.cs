@@ -17,27 +17,33 @@ public sealed partial class GameAPI
     /// <param name="p_answered">Gets what it says.</param>
     public WssRequest UpgradeSelected(
         SO_Collection p_collection,
-        IEnumerable<string> p_duplicates,
+        IReadOnlyList<string> p_duplicates,
         bool p_confirm,
-        Action<API_UpgradeCollectionItemResponse> p_answered) => AskFor(
-        $"{WireName(p_collection)}_upgrade",
-        reply =>
-        {
-            var calculation = new API_UpgradeCollectionItemResponse();
-            reply.Fill(calculation);
-            if (calculation.confirmed)
+        Action<API_UpgradeCollectionItemResponse> p_answered)
+    {
+        var name = p_collection.selectedItem.name;
+        return AskFor(
+            $"{WireName(p_collection)}_upgrade",
+            reply =>
             {
-                SharedData.resourcesData.ModifyCashLive(reply["cash"]);
-                SharedData.resourcesData.ModifyDelayedCorvanePower(reply["corvane_power"]);
-                BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.ReadStorage(reply);
-                BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage)?.ReadStorage(reply);
-            }
+                var calculation = new API_UpgradeCollectionItemResponse();
+                reply.Fill(calculation);
+                if (calculation.confirmed)
+                {
+                    SharedData.resourcesData.ModifyCashLive(reply["cash"]);
+                    SharedData.resourcesData.ModifyDelayedCorvanePower(reply["corvane_power"]);
+                    BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.ReadStorage(reply);
+                    BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage)?.ReadStorage(reply);
+                    p_collection.ApplyUpgrade(name, calculation, p_duplicates);
+                    onCollectionReceived.Raise(p_collection);
+                }
 
-            p_answered(calculation);
-        },
-        (WireName(p_collection), p_collection.selectedItem.name),
-        ("duplicates", p_duplicates),
-        ("confirm", p_confirm));
+                p_answered(calculation);
+            },
+            (WireName(p_collection), name),
+            ("duplicates", p_duplicates),
+            ("confirm", p_confirm));
+    }
 
     private static string WireName(SO_Collection p_collection) => p_collection.Type is E_CollectionType.Bosses ? "boss" : "weapon";
 }

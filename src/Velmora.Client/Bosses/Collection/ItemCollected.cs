@@ -34,7 +34,13 @@ public sealed class ItemCollected
 
     public bool IsAtLastLevel => level_up_exp < 1;
 
+    /// <summary>There is one more of it, and it can still learn.</summary>
+    public bool CanMerge => IsOwned && duplicates > 0 && !IsAtLastLevel;
+
     public int Power => attack + defence;
+
+    /// <summary>Where the player can get one, as keys call it.</summary>
+    public string Source => Type is E_CollectionType.Weapons ? "weapon" : $"boss_{found}";
 
     public double NormalizedExperienceProgress => IsAtLastLevel ? 1 : 1 - (double)level_up_required / level_up_exp;
 

@@ -37,14 +37,24 @@ public abstract class SO_Collection(E_CollectionType p_type)
             Collection.Add(item);
         }
 
-        selectedItem = Collection.Find(item => item.name == selectedItem.name) ?? selectedItem;
+        selectedItem = Find(selectedItem.name) ?? selectedItem;
     }
 
-    /// <summary>The player's own first, the best of them first.</summary>
-    public IEnumerable<ItemCollected> Sorted(bool p_byPower) => Collection
-        .OrderByDescending(item => item.IsOwned)
-        .ThenByDescending(item => p_byPower ? item.Power : item.rarity)
-        .ThenBy(item => LocalizationManager.SortingKey(item.Title), StringComparer.Ordinal);
+    /// <summary>What merging has made of one, and what it has used up. The list may have come anew meanwhile.</summary>
+    public void ApplyUpgrade(string p_name, API_UpgradeCollectionItemResponse p_result, IEnumerable<string> p_duplicates)
+    {
+        if (Find(p_name) is { } item)
+        {
+            p_result.ApplyTo(item);
+        }
+
+        foreach (var duplicate in p_duplicates.Select(Find).OfType<ItemCollected>())
+        {
+            duplicate.duplicates = Math.Max(0, duplicate.duplicates - 1);
+        }
+    }
+
+    private ItemCollected? Find(string p_name) => Collection.Find(item => item.name == p_name);
 }
 
 public sealed class BossesCollection() : SO_Collection(E_CollectionType.Bosses);

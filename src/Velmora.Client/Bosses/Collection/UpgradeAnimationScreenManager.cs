@@ -1,72 +1,37 @@
 namespace Velmora.Managers;
 
 /// <summary>The duplicates fly into their boss or weapon, one after the other, and then one sees what that was good for.</summary>
-public sealed class UpgradeAnimationScreenManager : BaseScreenManager
+public sealed partial class UpgradeAnimationScreenManager : BaseScreenManager
 {
-    private const double FLIGHT = 0.4;
-    private const double DISTANCE = 900;
+    private const double FLIGHT_SECONDS = 0.4;
+    private const double FLIGHT_WAY = 1000;
+    private const double SECONDS_TO_LIGHT = 1.5;
 
-    private readonly Node rays, banner, stats;
+    private readonly RevealLight light;
     private readonly BossCard card, mergeableItem;
-    private readonly GainLabel levelText, corvanePowerText, attackText, defenseText;
-    private readonly Label bannerLabel, maxLevelReachedText;
+    private readonly Node banner, statsPanel;
+    private readonly Image shineExplosion;
+    private readonly Label bannerLabel;
+    private readonly ItemStats stats;
     private readonly Button proceedButton;
-    private readonly RoutineHandle playing = new();
+    private readonly RoutineHandle merging = new();
 
-    private ItemCollected before = new();
-
-    public UpgradeAnimationScreenManager()
-        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
-    {
-        screenRectangle = new Node
-        {
-            Look = new Fill(Palette.Ink),
-            StopsTouches = true,
-            Tapped = SkipAnimation,
-            Children =
-            [
-                rays = new Node { Width = CentredLook.Breadth, Height = CentredLook.Breadth, Y = 260, Look = Pictures.Part("reveal_rays"), Opacity = 0.5 },
-                mergeableItem = new BossCard(width: 300) { Y = 260, IsTouchable = false },
-                card = new BossCard(width: 520) { Y = 260, IsTouchable = false },
-                banner = new Node
-                {
-                    Y = 720,
-                    Width = 900,
-                    Height = 130,
-                    Look = new SkinLook(new Skin.NewsRibbon(Tone.Green)),
-                    Children = [bannerLabel = new Label("", Letters.Title) { Width = 760, Shrinks = true, Y = 8 }],
-                },
-                stats = new Column
-                {
-                    Y = -380,
-                    Gap = 18,
-                    Children =
-                    [
-                        levelText = new GainLabel("xp"),
-                        corvanePowerText = new GainLabel("power"),
-                        attackText = new GainLabel("duel"),
-                        defenseText = new GainLabel("shield"),
-                        maxLevelReachedText = new Label("", Letters.Sentence) { Width = 900 },
-                    ],
-                },
-                proceedButton = new Button("proceed_upper") { Width = 480, Bottom = 110, Tapped = ProceedButtonClicked },
-            ],
-        };
-    }
-
-    private static ItemCollected Item => SharedData.currentCollection.selectedItem;
+    private ItemCollected before = new(), after = new();
+    private Motion? lighting;
 
     /// <param name="p_before">How it was.</param>
     /// <param name="p_merged">What has gone into it.</param>
     public void Show(ItemCollected p_before, IReadOnlyList<ItemCollected> p_merged)
     {
-        before = p_before;
+        (before, after) = (p_before, SharedData.currentCollection.selectedItem.Copy());
         ScreensManager.Instance.ShowScreen(E_ScreenName.ItemUpgradeAnimation, p_playOpenSound: false);
-        card.Display(Item.Face, Item.Title, p_before.level, Item.rarity);
-        bannerLabel.Text = LocalizationManager.GetKeyValue("boss_upgraded_new", ("{boss_name}", Item.Title));
-        maxLevelReachedText.Text = Item.IsAtLastLevel ? LocalizationManager.GetKeyValue("item_at_last_level", ("{name}", Item.Title)) : "";
-        (rays.IsActive, banner.IsActive, stats.IsActive, proceedButton.IsActive) = (false, false, false, false);
-        Run(C_Merge(p_merged), playing, IfRunning.Replace);
+        card.Display(after.Face, after.Title, before.level, after.rarity);
+        bannerLabel.Text = LocalizationManager.GetKeyValue("boss_upgraded_new", ("{boss_name}", after.Title));
+        mergeableItem.IsActive = banner.IsActive = statsPanel.IsActive = proceedButton.IsActive = false;
+        lighting?.Stop();
+        lighting = null;
+        light.Fall(0);
+        Run(C_Merge(p_merged), merging, IfRunning.Replace);
     }
 
     public override void Leave()
@@ -91,7 +56,7 @@ public sealed class UpgradeAnimationScreenManager : BaseScreenManager
 
     protected override void OnHidden()
     {
-        playing.Stop();
+        merging.Stop();
         GameManager.allowLoadingScreenUse = true;
         AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeIn);
         After(1, SharedData.resourcesData.RunDelayedCorvanePower);
@@ -99,55 +64,63 @@ public sealed class UpgradeAnimationScreenManager : BaseScreenManager
 
     private async Routine C_Merge(IReadOnlyList<ItemCollected> p_merged)
     {
-        await Wait.Seconds(FLIGHT);
+        await Wait.Seconds(FLIGHT_SECONDS);
         foreach (var merged in p_merged)
         {
-            var direction = Stage.Device.Chance.NextDouble() * 2 * Math.PI;
-            mergeableItem.Display(merged.Face, merged.Title, level: 0, merged.rarity);
-            (mergeableItem.IsActive, mergeableItem.Opacity, mergeableItem.Scale) = (true, 1, 1);
-            AudioManager.PlaySound("UpgradeHit");
-            Together(
-                mergeableItem.MoveXFrom(Math.Cos(direction) * DISTANCE, FLIGHT, Ease.InQuad),
-                mergeableItem.MoveYFrom(260 + Math.Sin(direction) * DISTANCE, FLIGHT, Ease.InQuad),
-                mergeableItem.ScaleTo(0.5, FLIGHT, Ease.InQuad));
-            await Wait.Seconds(FLIGHT);
-            mergeableItem.IsActive = false;
-            card.Punch(0.12, 0.25, swings: 2);
-            await Wait.Seconds(0.15);
+            Merge(merged);
+            await Wait.Seconds(FLIGHT_SECONDS + 0.1);
         }
 
         await Wait.Seconds(0.4);
-        Reveal(p_isCounted: true);
+        AudioManager.PlaySound("UpgradeJingle");
+        lighting = light.Rise(SECONDS_TO_LIGHT, after.rarity, after.Face.Frame);
+        card.Shake((14, 8), SECONDS_TO_LIGHT, swings: 22);
+        await Wait.Seconds(SECONDS_TO_LIGHT);
+        Reveal(p_countingSeconds: 1.5);
     }
 
-    private void Reveal(bool p_isCounted)
+    /// <summary>It flies in from somewhere and is gone with a flash.</summary>
+    private void Merge(ItemCollected p_duplicate)
+    {
+        AudioManager.PlaySound("UpgradeHit");
+        var (sin, cos) = Math.SinCos(Stage.Device.Chance.NextDouble() * Math.Tau);
+        mergeableItem.Display(p_duplicate.Face, p_duplicate.Title, level: 0, p_duplicate.rarity);
+        mergeableItem.IsActive = true;
+        (mergeableItem.Position, mergeableItem.Scale) = ((cos * FLIGHT_WAY, RevealLight.MIDDLE + sin * FLIGHT_WAY), 1);
+        Together(
+            mergeableItem.MoveXTo(0, FLIGHT_SECONDS, Ease.InQuad), mergeableItem.MoveYTo(RevealLight.MIDDLE, FLIGHT_SECONDS, Ease.InQuad),
+            mergeableItem.ScaleTo(0.5, FLIGHT_SECONDS, Ease.InQuad),
+            InOrder(Rest(FLIGHT_SECONDS), Call(_ => mergeableItem.IsActive = false)),
+            InOrder(Rest(FLIGHT_SECONDS - 0.05), shineExplosion.ScaleTo(1, 0.12), shineExplosion.ScaleTo(0, 0.2)),
+            InOrder(Rest(FLIGHT_SECONDS), card.ScaleTo(1.1, 0.08), card.ScaleTo(1, 0.12)));
+    }
+
+    private void Reveal(double p_countingSeconds)
     {
         mergeableItem.IsActive = false;
-        (rays.IsActive, banner.IsActive, stats.IsActive, proceedButton.IsActive) = (true, true, true, true);
-        AudioManager.PlaySound("UpgradeJingle");
-        card.Display(Item.Face, Item.Title, Item.level, Item.rarity);
-        card.Punch(0.25, 0.6, swings: 3);
-        rays.ScaleFrom(0, 0.8, Ease.OutBack);
-        banner.ScaleFrom(0, 0.5, Ease.OutBounce);
-        stats.FadeFrom(0, 0.4);
-        proceedButton.FadeFrom(0, 0.6);
-        foreach (var (label, from, to) in ((GainLabel, int, int)[])
-            [(levelText, before.level, Item.level), (corvanePowerText, before.Power, Item.Power), (attackText, before.attack, Item.attack), (defenseText, before.defence, Item.defence)])
+        card.Display(after.Face, after.Title, after.level, after.rarity);
+        card.Punch(0.2, 0.8);
+        foreach (var node in (Node[])[banner, statsPanel, proceedButton])
         {
-            label.Show(from, from, isCounted: false);
-            label.Show(from, to, p_isCounted);
+            node.IsActive = true;
+            node.ScaleFrom(0, 0.5, Ease.OutBack);
         }
+
+        stats.Display(before, before, p_seconds: 0);
+        stats.Display(before, after, p_countingSeconds);
     }
 
     private void SkipAnimation()
     {
         if (!proceedButton.IsActive)
         {
-            playing.Stop();
-            Reveal(p_isCounted: false);
+            merging.Stop();
+            lighting ??= light.Rise(SECONDS_TO_LIGHT, after.rarity, after.Face.Frame);
+            lighting.Complete();
+            Reveal(p_countingSeconds: 0);
         }
     }
 
     /// <summary>Who can't grow any more has nothing to do where one merges.</summary>
-    private static void ProceedButtonClicked() => ScreensManager.Instance.CloseQueuedScreens(Item.IsAtLastLevel ? 2 : 1);
+    private void ProceedButtonClicked() => ScreensManager.Instance.CloseQueuedScreens(after.IsAtLastLevel ? 2 : 1);
 }

@@ -7,20 +7,20 @@ namespace Velmora.Managers;
 public sealed partial class UpgradeCollectionItemScreenManager : BaseScreenManager
 {
     private const int MAX_ITEM_SELECTION = 10;
+    private const double COUNTING_SECONDS = 0.8;
 
     private readonly TitleRibbon screenTitle;
     private readonly BossCard itemCard;
-    private readonly GainLabel levelText, corvanePowerText, attackText, defenceText;
-    private readonly ProgressBar experienceBar;
+    private readonly ItemStats stats;
     private readonly Label screenSubtitle, noDuplicatesMessageText;
     private readonly DuplicatesScroller duplicatesScroller;
     private readonly Node noDuplicatesPanel;
     private readonly Button upgradeButton, noDuplicatesButton;
     private readonly HashSet<int> selectedItemsIds = [];
+    private readonly RoutineHandle asking = new();
 
     private IReadOnlyList<ItemCollected> duplicateItems = [];
     private API_UpgradeCollectionItemResponse? calculation;
-    private WssRequest? latest;
 
     private static SO_Collection Collection => SharedData.currentCollection;
 
@@ -28,11 +28,15 @@ public sealed partial class UpgradeCollectionItemScreenManager : BaseScreenManag
 
     private static bool IsWeapon => Collection.Type is E_CollectionType.Weapons;
 
-    private IEnumerable<string> ChosenNames => selectedItemsIds.Order().Select(id => duplicateItems[id].name);
+    private List<ItemCollected> Chosen => [.. selectedItemsIds.Order().Select(id => duplicateItems[id])];
+
+    private List<string> ChosenNames => Chosen.ConvertAll(item => item.name);
 
     protected override void OnShown()
     {
+        asking.Stop();
         selectedItemsIds.Clear();
+        (duplicatesScroller.IsTouchable, upgradeButton.IsWaiting) = (true, false);
         screenTitle.Text = LocalizationManager.GetKeyValue("boss_upgrade_title_new", ("{boss_name}", Item.Title));
         itemCard.Display(Item.Face, Item.Title, Item.level, Item.rarity);
         duplicateItems =
@@ -43,49 +47,33 @@ public sealed partial class UpgradeCollectionItemScreenManager : BaseScreenManag
                 .ThenByDescending(item => item.rarity)
                 .ThenBy(item => item.name, StringComparer.Ordinal),
         ];
-        (duplicatesScroller.IsActive, noDuplicatesPanel.IsActive) = (duplicateItems.Count > 0, duplicateItems.Count == 0);
-        duplicatesScroller.Display(duplicateItems, selectedItemsIds);
+        duplicatesScroller.IsActive = upgradeButton.IsActive = duplicateItems.Count > 0;
+        noDuplicatesPanel.IsActive = duplicateItems.Count == 0;
+        duplicatesScroller.Display(duplicateItems);
         noDuplicatesMessageText.Text = LocalizationManager.GetKeyValue(
             IsWeapon ? "weapon_upgrade_no_duplicates_message" : "boss_upgrade_no_duplicates_message_new", ("{boss_name}", Item.Title));
         noDuplicatesButton.Text = LocalizationManager.GetKeyValue(IsWeapon ? "button_play_pvp" : "boss_upgrade_open_boss_center");
-        ShowCalculation(null, p_isCounted: false);
-    }
-
-    protected override void OnReturned() => OnShown();
-
-    private static void NoDuplicatesActionButton()
-    {
-        ScreensManager.Instance.CloseAllScreens();
-        ScreensManager.Instance.ShowScreen(IsWeapon ? E_ScreenName.PvpOverview : E_ScreenName.BossCenter);
+        DisplayPreview(null, p_seconds: 0);
     }
 
     private void Toggle(int p_id)
     {
-        if (!selectedItemsIds.Remove(p_id) && !MayAdd())
+        if (selectedItemsIds.Remove(p_id) || MayAdd())
         {
-            return;
+            duplicatesScroller.Refresh();
+            Run(C_Calculate(), asking, IfRunning.Replace);
         }
-
-        if (selectedItemsIds.Count > 0)
-        {
-            Ask();
-        }
-        else
-        {
-            latest = null;
-            ShowCalculation(null, p_isCounted: true);
-        }
-
-        duplicatesScroller.Refresh();
 
         bool MayAdd()
         {
-            var isFull = selectedItemsIds.Count >= MAX_ITEM_SELECTION;
-            if (isFull || calculation is { level_up_exp: < 1 })
+            var refusal = selectedItemsIds.Count >= MAX_ITEM_SELECTION
+                ? LocalizationManager.GetKeyValue("duplicates_selection_maximum_reached_new", ("{max_num}", MAX_ITEM_SELECTION))
+                : calculation is { level_up_exp: < 1 }
+                    ? LocalizationManager.GetKeyValue("item_upgrade_item_will_reach_max_level_new", ("{item_name}", Item.Title))
+                    : null;
+            if (refusal is not null)
             {
-                MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(isFull
-                    ? LocalizationManager.GetKeyValue("duplicates_selection_maximum_reached_new", ("{max_num}", MAX_ITEM_SELECTION))
-                    : LocalizationManager.GetKeyValue("item_upgrade_item_will_reach_max_level_new", ("{item_name}", Item.Title)));
+                MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(refusal);
                 return false;
             }
 
@@ -93,37 +81,36 @@ public sealed partial class UpgradeCollectionItemScreenManager : BaseScreenManag
         }
     }
 
-    private void Ask()
+    /// <summary>It begins anew with each choice, so an answer that comes late to an older one is never shown.</summary>
+    private async Routine C_Calculate()
     {
-        upgradeButton.IsInteractable = false;
-        WssRequest? own = null;
-        latest = own = GameManager.API.UpgradeSelected(Collection, ChosenNames, p_confirm: false, answer =>
+        API_UpgradeCollectionItemResponse? answer = null;
+        if (selectedItemsIds.Count > 0)
         {
-            if (own == latest && isScreenOpen)
+            upgradeButton.IsInteractable = false;
+            var request = GameManager.API.UpgradeSelected(Collection, ChosenNames, p_confirm: false, result => answer = result);
+            await Wait.Until(() => request.IsOver);
+            if (answer is null)
             {
-                ShowCalculation(answer, p_isCounted: true);
+                GiveUp();
             }
-        });
+        }
+
+        DisplayPreview(answer, COUNTING_SECONDS);
     }
 
-    private void ShowCalculation(API_UpgradeCollectionItemResponse? p_calculation, bool p_isCounted)
+    /// <param name="p_calculation">Nothing, if nothing is chosen.</param>
+    /// <param name="p_seconds">How long it counts.</param>
+    private void DisplayPreview(API_UpgradeCollectionItemResponse? p_calculation, double p_seconds)
     {
         calculation = p_calculation;
         var result = Item.Copy();
         p_calculation?.ApplyTo(result);
-        levelText.Show(Item.level, result.level, p_isCounted);
-        corvanePowerText.Show(Item.Power, result.Power, p_isCounted);
-        attackText.Show(Item.attack, result.attack, p_isCounted);
-        defenceText.Show(Item.defence, result.defence, p_isCounted);
-        experienceBar.Share = result.NormalizedExperienceProgress;
-        experienceBar.Text = result.IsAtLastLevel
-            ? LocalizationManager.GetKeyValue("item_at_last_level", ("{name}", Item.Title))
-            : $"{Notation.SpacedNumber(result.level_up_exp - result.level_up_required)} / {Notation.SpacedNumber(result.level_up_exp)}";
+        stats.Display(Item, result, p_seconds);
         screenSubtitle.Text = duplicateItems.Count == 0 ? ""
             : selectedItemsIds.Count == 0 ? LocalizationManager.GetKeyValue("boss_upgrade_subtitle_new", ("{boss_name}", Item.Title))
             : LocalizationManager.GetKeyValue(
                 "boss_upgrade_subtitle_selected_new", ("{duplicates_num}", selectedItemsIds.Count), ("{boss_name}", Item.Title));
-        upgradeButton.IsActive = duplicateItems.Count > 0;
         upgradeButton.IsInteractable = p_calculation is not null;
         upgradeButton.Text = p_calculation is null
             ? LocalizationManager.GetKeyValue("item_upgrade_confirm")
@@ -144,16 +131,34 @@ public sealed partial class UpgradeCollectionItemScreenManager : BaseScreenManag
         }
     }
 
-    private void ConfirmUpgradeAction()
+    private void ConfirmUpgradeAction() => Run(C_Upgrade(), asking, IfRunning.Replace);
+
+    private async Routine C_Upgrade()
     {
-        upgradeButton.IsInteractable = false;
-        var merged = selectedItemsIds.Order().Select(id => duplicateItems[id]).ToList();
-        latest = GameManager.API.UpgradeSelected(Collection, ChosenNames, p_confirm: true, result =>
+        var (merged, before) = (Chosen, Item.Copy());
+        var isDone = false;
+        duplicatesScroller.IsTouchable = false;
+        upgradeButton.IsWaiting = true;
+        var request = GameManager.API.UpgradeSelected(Collection, ChosenNames, p_confirm: true, _ => isDone = true);
+        await Wait.Until(() => request.IsOver);
+        upgradeButton.IsWaiting = false;
+        duplicatesScroller.IsTouchable = true;
+        if (isDone)
         {
-            var before = Item.Copy();
-            result.ApplyTo(Item);
-            merged.ForEach(duplicate => duplicate.duplicates--);
             ScreensManager.Instance.Screen<UpgradeAnimationScreenManager>().Show(before, merged);
-        });
+        }
+        else
+        {
+            GiveUp();
+            DisplayPreview(null, COUNTING_SECONDS);
+        }
+    }
+
+    /// <summary>The server didn't want to, or can't be reached.</summary>
+    private void GiveUp()
+    {
+        selectedItemsIds.Clear();
+        duplicatesScroller.Refresh();
+        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue("item_upgrade_failed"));
     }
 }
