@@ -42,7 +42,8 @@ public sealed partial class CampaignStageInfoScreenManager : BaseScreenManager
 
         lootScroller.Refill(Selected.possible_loot.Select(item => new PossibleLootItemCellView(item)));
         requirementsText.IsActive = Selected.corvane_power > 0;
-        requirementsText.Text = $"{Notation.SpacedNumber(Selected.corvane_power)} {LocalizationManager.GetKeyValue("corvane_power")}";
+        requirementsText.Text = LocalizationManager.GetKeyValue(
+            "crime_floating_message_building_locked_new", ("{corvane_power}", Notation.SpacedNumber(Selected.corvane_power)));
         requirementsText.Style = requirementsText.Style with { Colour = IsRequirementMet ? Palette.Green : Palette.Red };
         nextButton.Tint = IsRequirementMet ? null : disabledColor;
     }
