@@ -47,8 +47,17 @@ public sealed partial class BossCenterScreenManager
                                         new LocalizeString("boss_of_the_month", Letters.Name with { Colour = Palette.PaleGold }) { Left = 48, Top = 34 },
                                         bossNameLabel = new Label("", Letters.Title with { Size = 104 }) { Left = 46, Top = 84, MaxWidth = 560, Shrinks = true },
                                         starsList = new StarRow { Left = 46, Top = 214, Width = 320, Height = 60 },
-                                        new LocalizeString("boss_of_the_month_only", Letters.Sentence with { Size = 34 }) { Left = 48, Bottom = 44 },
-                                        botmExpireTimeLabel = new TimePlate { Left = 330, Bottom = 46 },
+                                        new Row
+                                        {
+                                            Left = 48,
+                                            Bottom = 44,
+                                            Gap = 18,
+                                            Children =
+                                            [
+                                                new LocalizeString("boss_of_the_month_only", Letters.Sentence with { Size = 34 }),
+                                                botmExpireTimeLabel = new TimePlate(),
+                                            ],
+                                        },
                                     ],
                                 },
                                 .. pools =
