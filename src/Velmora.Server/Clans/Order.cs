@@ -14,8 +14,9 @@ internal static class Order
 
     private static bool IsAway(Turn turn, Clan clan, long member, Wait since)
     {
-        var (account, longAgo) = (turn.PlayerWith(member).Account, turn.Now - turn.Economy.Waits[since]);
-        return account.Home is null && account.LastSeen < longAgo && clan.Joined.GetValueOrDefault(member) < longAgo;
+        var (player, longAgo) = (turn.PlayerWith(member), turn.Now - turn.Economy.Waits[since]);
+        return player.Account.Home is null && !turn.IsOnline(player)
+            && player.Account.LastSeen < longAgo && clan.Joined.GetValueOrDefault(member) < longAgo;
     }
 
     private static void DropWhoStaysAway(Turn turn, Clan clan)

@@ -18,22 +18,22 @@ internal static class Robberies
     public static Json Explain(Turn turn)
     {
         var target = turn.One<E_CrimeBuildingType>("location");
-        var answer = new Json { ["travel_time"] = turn.TimeTo(target) };
         if (target.IsDepot())
         {
             turn.Port.At(target);
-            return answer;
+            return new Json { ["travel_time"] = turn.TimeTo(target) };
         }
 
         var place = OpenPlace(turn, target);
         var known = turn.Player.Record.At(place.Type);
-        return answer.Add(new Json
+        return new Json
         {
+            ["travel_time"] = turn.TimeTo(target),
             ["level"] = known.Level,
             ["level_progress"] = ProgressOf(turn, known),
             ["loot"] = [.. LootAt(turn, place.Type, known.Level).Select(loot => (Value)WireWords.NameOf(loot.Item))],
             ["success_rate"] = SuccessRate(turn, place),
-        });
+        };
     }
 
     /// <summary>Of all levels, also those that are far away.</summary>

@@ -58,9 +58,15 @@ internal static class QuestBoard
 
     private static void Clear(Turn turn, QuestPlace place)
     {
-        if (turn.Economy.Quests.Side[place.Quest].Kind is QuestKind.Once)
+        var log = turn.Player.Quests;
+        switch (turn.Economy.Quests.Side[place.Quest].Kind)
         {
-            turn.Player.Quests.DoneOnce.Add(place.Quest);
+            case QuestKind.Once:
+                log.DoneOnce.Add(place.Quest);
+                break;
+            case QuestKind.Goal:
+                log.Goals[place.Quest] = place.Target;
+                break;
         }
 
         (place.Quest, place.Next) = (E_QuestKey.none, turn.Now + turn.Economy.Quests.Places[place.Kind].Rests);
@@ -94,9 +100,13 @@ internal static class QuestBoard
         var reached = QuestProgress.Of(turn, turn.Player, quest.Key);
         (place.Quest, place.Next) = (quest.Key, turn.Now + turn.Economy.Quests.Places[place.Kind].Stays);
         place.From = quest.Kind is QuestKind.Work ? reached : 0;
-        place.Target = quest.Kind is QuestKind.Goal ? quest.After(reached)!.Value : turn.Worth(quest.First);
+        place.Target = quest.Kind is QuestKind.Goal ? NextGoal(turn, quest)!.Value : turn.Worth(quest.First);
         turn.Player.Quests.Offers[quest.Key] = turn.Now;
     }
+
+    /// <summary>The first that the player hasn't reached yet, and never had. None after the last.</summary>
+    private static int? NextGoal(Turn turn, SideQuest quest) => quest.After(
+        Math.Max(QuestProgress.Of(turn, turn.Player, quest.Key), turn.Player.Quests.Goals.GetValueOrDefault(quest.Key)));
 
     /// <summary>The one that wasn't there for longest.</summary>
     private static SideQuest? NextFor(Turn turn, QuestKind kind)
@@ -108,7 +118,7 @@ internal static class QuestBoard
             .Where(quest => (quest.Kind is QuestKind.Work) == (kind is QuestKind.Work) && quest.From <= headquarter)
             .Where(quest => quest.Key != main && !log.DoneOnce.Contains(quest.Key) && !log.Places.Exists(place => place.Quest == quest.Key))
             .Where(quest => QuestProgress.Has(player, quest.Needs))
-            .Where(quest => quest.Kind is not QuestKind.Goal || quest.After(QuestProgress.Of(turn, player, quest.Key)) is not null)
+            .Where(quest => quest.Kind is not QuestKind.Goal || NextGoal(turn, quest) is not null)
             .OrderBy(quest => log.Offers.GetValueOrDefault(quest.Key))
             .FirstOrDefault();
     }

@@ -19,6 +19,9 @@ public sealed class QuestLog : IDocument<QuestLog>
     /// <summary>Those that never come back.</summary>
     public HashSet<E_QuestKey> DoneOnce { get; set; } = [];
 
+    /// <summary>The highest goal of each series that was rewarded. Whoever sells what led there can't have it again.</summary>
+    public Dictionary<E_QuestKey, int> Goals { get; set; } = [];
+
     /// <summary>Those that wait for the player to take the reward, who has been told so.</summary>
     public HashSet<string> Told { get; set; } = [];
 }

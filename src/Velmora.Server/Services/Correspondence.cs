@@ -35,11 +35,7 @@ public sealed class Correspondence : IDocument<Correspondence>
     /// <summary>Counts one more letter, unless there were too many.</summary>
     public bool TryWrite(DateTime now)
     {
-        if (now >= Since + Hour)
-        {
-            (Since, Letters, Failures) = (now, 0, 0);
-        }
-
+        CountAnew(now);
         if (Letters >= MostLetters || Failures >= MostFailures)
         {
             return false;
@@ -60,7 +56,8 @@ public sealed class Correspondence : IDocument<Correspondence>
     /// <returns>What is wrong, in the words of the wire; null if nothing is.</returns>
     public string? ProblemWith(string email, string code, DateTime now)
     {
-        if (Failures >= MostFailures && now < Since + Hour)
+        CountAnew(now);
+        if (Failures >= MostFailures)
         {
             return "too_many_failures";
         }
@@ -75,6 +72,15 @@ public sealed class Correspondence : IDocument<Correspondence>
     }
 
     public void HasServed(DateTime now) => Expires = Expires < now + Rest ? Expires : now + Rest;
+
+    /// <summary>If the hour is over. A code can outlive it, so guesses are counted in the next one, too.</summary>
+    private void CountAnew(DateTime now)
+    {
+        if (now >= Since + Hour)
+        {
+            (Since, Letters, Failures) = (now, 0, 0);
+        }
+    }
 
     private static string Hash(string email, string code) =>
         Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{email} {code}")));

@@ -53,6 +53,25 @@ public sealed class TownTests
     }
 
     [Fact]
+    public async Task WhoNeverClosesTheGameStaysInHisClan()
+    {
+        await using var world = await TestWorld.Open();
+        await using var client = await Client.Join(world.Server.Address);
+        await world.Server.Do(turn => turn.PlayerWith(long.Parse(client.Id!)).Purse[Total.Gold] = 50);
+        await client.Ask(
+            "clan_create",
+            ("clan", "Insomniacs"),
+            ("description", "We don't."),
+            ("emblem_pattern", 1),
+            ("emblem_symbol", 1),
+            ("clan_type", "invite"),
+            ("req_trophies", 0),
+            ("language", "en"));
+        world.ShiftClock(TimeSpan.FromDays(40));
+        Assert.Equal("Insomniacs", (string?)(await client.Ask("clan_overview"))["clan"]);
+    }
+
+    [Fact]
     public async Task ResidentsJoinWhoeverFoundsAClan()
     {
         await using var world = await TestWorld.Open();
