@@ -19,9 +19,6 @@ public sealed class Customer : IDocument<Customer>
 
     public List<ShownPack> Packs { get; set; } = [];
 
-    /// <summary>The day on which the player came, from which special offers count.</summary>
-    public DateTime FirstVisit { get; set; }
-
     /// <summary>What was bought of special offers, as often as it was.</summary>
     public List<string> OffersBought { get; set; } = [];
 

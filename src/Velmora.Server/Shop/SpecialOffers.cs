@@ -37,7 +37,7 @@ internal static class SpecialOffers
     }
 
     private static (DateTime Start, DateTime End) TimeOf(Turn turn, SpecialOffer offer) =>
-        offer.Next(turn.Player.Customer.FirstVisit, turn.Now);
+        offer.Next(turn.Player.Account.Arrived.Date, turn.Now);
 
     private static bool IsNear((DateTime Start, DateTime End) time, DateTime now) => time.Start < now + Ahead && time.End > now;
 

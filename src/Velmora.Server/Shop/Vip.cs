@@ -103,7 +103,6 @@ internal static class Vip
         {
             customer.Streak = customer.LastVisit == today.AddDays(-1) ? customer.Streak + 1 : 0;
             customer.LastVisit = today;
-            customer.FirstVisit = customer.FirstVisit == default ? today : customer.FirstVisit;
         }
 
         return customer;

@@ -21,7 +21,6 @@ internal static class PlayerValues
         ["away"] = (player, hours) => player.Account.LastSeen = player.Account.LastSeen.AddHours(-hours),
         ["chest_points"] = (player, spins) => player.Gambler.ChestPoints = spins,
         ["days"] = (player, days) => player.Account.Arrived = player.Account.LastSeen.AddDays(-days),
-        ["day"] = (player, day) => player.Customer.FirstVisit = player.Customer.LastVisit.AddDays(1 - day),
         ["jail"] = (player, seconds) => player.Arrest(TimeSpan.FromSeconds(seconds)),
         ["jobs"] = (player, jobs) => player.Deeds.Times[$"{Deed.job_complete}"] = jobs,
         ["lots"] = (player, lots) => player.City.Lots = [.. CityPlan.Lots.Take(CityPlan.START_LOTS + lots).Select(lot => lot.id)],
@@ -44,6 +43,7 @@ internal static class PlayerValues
         ["language"] = (player, language) => player.Account.Language = language,
         ["name"] = (player, name) => player.Account.Name = name,
         ["pack"] = ShowPack,
+        ["pack"] = (player, pack) => ShowPack(player, Enum.Parse<E_ShopPackType>(pack)),
     };
 
     public static void Set(Player player, string value)
@@ -115,6 +115,13 @@ internal static class PlayerValues
         }
 
         return true;
+    }
+
+    /// <summary>First in the shop's window.</summary>
+    private static void ShowPack(Player player, E_ShopPackType pack)
+    {
+        player.Customer.Packs.RemoveAll(shown => shown.Pack == pack);
+        player.Customer.Packs.Insert(0, new ShownPack { Pack = pack, Ends = player.Customer.LastVisit.AddDays(2) });
     }
 
     private static void Wound(Gang gang, double wound)
