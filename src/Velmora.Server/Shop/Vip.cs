@@ -53,6 +53,7 @@ internal static class Vip
         return new Json
         {
             ["level"] = level.Number,
+            ["storehouses_can_be_upgraded"] = HighestStorehouse(turn.Economy, level.Number),
             ["free_chest"] = Describe(turn, chests.Free),
             ["golden_chest"] = Describe(turn, chests.Golden),
         }.Add(Json.Of(level.Benefits));
@@ -89,6 +90,10 @@ internal static class Vip
             Tell(turn);
         }
     }
+
+    private static int HighestStorehouse(Economy economy, int vipLevel) =>
+        economy.Buildings.GetValueOrDefault(E_EmpireBuildingType.storehouse_cash)?.Levels.Values
+            .TakeWhile(level => level.Requirements.GetValueOrDefault("vip") <= vipLevel).Count() ?? 0;
 
     private static Json Describe(Turn turn, IEnumerable<Portion> chest) =>
         Json.Of(chest.Select(portion => KeyValuePair.Create(WireWords.NameOf(portion.Item), turn.Worth(portion.Amount))));

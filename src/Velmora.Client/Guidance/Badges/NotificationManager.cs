@@ -32,7 +32,7 @@ public static class NotificationManager
             Children = [E_NotificationZoneType.inventory_crimeItems, E_NotificationZoneType.inventory_resources],
         },
         [E_NotificationZoneType.mainMenu_rankings] = On(E_ScreenName.LeagueAndRankings),
-        [E_NotificationZoneType.vip] = new() { IsDue = () => SharedData.vipInfo.DailyVIPPointsAvailable || SharedData.vipInfo.FreeChestAvailable },
+        [E_NotificationZoneType.vip] = new() { IsDue = () => SharedData.vipInfo.HasNews },
         [E_NotificationZoneType.jobs_center] = new() { IsDue = () => SharedData.jobsDatabase.jobsDataList.Any(job => job.IsFinished) },
         [E_NotificationZoneType.crime_ready] = onCrimesMap,
         [E_NotificationZoneType.crime_unlocked] = onCrimesMap,

@@ -28,6 +28,9 @@ public sealed class VipInfoSO
 
     public bool FreeChestAvailable => vipInfoResponse.chest || HasNewDayBegun;
 
+    /// <summary>Whether it is worth looking in.</summary>
+    public bool HasNews => DailyVIPPointsAvailable || FreeChestAvailable || LeveledUP;
+
     /// <summary>The player has a level that hasn't been celebrated yet.</summary>
     public bool LeveledUP => PreviousVipLevel < Level;
 
