@@ -38,8 +38,12 @@ public sealed class SpecialOfferTypeMultipleScreenManager : SpecialOfferScreenMa
 
         public void Show(SpecialOfferData p_offer, int p_index, IEnumerable<ItemData> p_items)
         {
-            items.Refill([.. p_items.Select(item => Slot(item))]);
-            purchase.Show(p_offer, p_offer.stockDataList[p_index], p_index);
+            IsActive = p_index < p_offer.stockDataList.Count;
+            if (IsActive)
+            {
+                items.Refill([.. p_items.Select(item => Slot(item))]);
+                purchase.Show(p_offer, p_offer.stockDataList[p_index], p_index);
+            }
         }
     }
 }

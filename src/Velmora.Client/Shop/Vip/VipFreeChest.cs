@@ -7,7 +7,7 @@ public sealed class VipFreeChest : VipChestView
         : base("vip_free_every_day", "chest_vip_free", Tone.Green, "claim_button")
     {
         button.Name = "claim_free_chest";
-        button.Asks = GameManager.API.VIPChestCollect;
+        button.Asks = () => GameManager.API.VIPChestCollect();
     }
 
     protected override IReadOnlyList<ItemData> Content => SharedData.vipData.GetFreeChestContent(ChestLevel);
