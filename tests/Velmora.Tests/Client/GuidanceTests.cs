@@ -19,14 +19,14 @@ public sealed class GuidanceTests : IDisposable
         Follow("empire", "steel_factory", "building_menu_upgrade", "upgrade");
 
         // It lies far below in the list.
-        GoToManager.Instance.StartGoto("shop", "shop_tab_buildings", "buy_university");
-        Follow("shop", "shop_tab_buildings", "buy_university");
+        GoToManager.Instance.StartGoto("shop", "buy_university");
+        Follow("shop", "buy_university");
     }
 
     [Fact]
     public void HandGoesWhenThePlayerDoesSomethingElse()
     {
-        GoToManager.Instance.StartGoto("shop", "shop_tab_buildings", "buy_university");
+        GoToManager.Instance.StartGoto("shop", "buy_university");
         _game.Driver.Wait(0.3);
         Assert.Equal("shop", Hand.Target?.Name);
         _game.Driver.Tap("bag");

@@ -38,10 +38,10 @@ internal sealed class GoToWay(Stage p_stage, string[] p_names)
         : p_node.Name == p_name ? p_node
         : p_node.Children.Select(child => Find(child, p_name)).FirstOrDefault(found => found is not null);
 
-    private IEnumerable<Node> InSight() => p_stage.Shown.Where(node => p_names.Contains(node.Name) && node.IsReachable && TakesTaps(node));
+    private IEnumerable<Node> InSight() => p_stage.Shown.Where(node => p_names.Contains(node.Name) && node.IsReachable && !HasButton(node));
 
-    /// <summary>The row of a list is called like the button in it, which may still be out of sight.</summary>
-    private bool TakesTaps(Node p_node) => p_stage.Pointer.NodeAt(p_node.ScreenPosition) is Pressable or { Tapped: not null };
+    /// <summary>The row of a list is called like the button in it. If there is one, that is what counts.</summary>
+    private static bool HasButton(Node p_row) => p_row.Children.Any(part => Find(part, p_row.Name) is not null);
 
     private int PlaceOf(Node p_node) => Array.LastIndexOf(p_names, p_node.Name);
 

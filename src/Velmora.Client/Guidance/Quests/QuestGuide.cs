@@ -47,7 +47,7 @@ internal sealed record QuestGuide(string Icon, params string[] Way)
         [depot_military] = Depot("explosives", "depot_military"),
         [electronic_shop_level] = Crime("electronic_shop"),
         [finish_tutorial] = new("info"),
-        [gain_respect] = new("respect", "shop", "shop_tab_buildings", "buy_flowerbed"),
+        [gain_respect] = new("respect", "shop", "buy_flowerbed"),
         [golden_fountain] = Buy(E_EmpireBuildingType.golden_fountain),
         [golden_goat_statue] = Buy(E_EmpireBuildingType.golden_goat_statue),
         [golden_machine] = new("machine", "machine", "gold_machine_spin_button_spin"),
@@ -124,7 +124,7 @@ internal sealed record QuestGuide(string Icon, params string[] Way)
         : $"{p_quest}".StartsWith(BUILD) ? Buy(BuildingOf(p_quest))
         : new("", $"{p_quest}", "building_menu_upgrade", "upgrade");
 
-    private static QuestGuide Buy(E_EmpireBuildingType p_building) => new("", "shop", "shop_tab_buildings", $"buy_{p_building}");
+    private static QuestGuide Buy(E_EmpireBuildingType p_building) => new("", "shop", $"buy_{p_building}");
 
     private static E_EmpireBuildingType BuildingOf(E_QuestKey p_quest) =>
         WireWords.Read<E_EmpireBuildingType>($"{p_quest}".Replace(BUILD, ""));

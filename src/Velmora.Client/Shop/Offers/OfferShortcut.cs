@@ -15,7 +15,7 @@ public sealed class OfferShortcut : TweenButton
     {
         (Name, find, IsActive) = (p_name, p_find, false);
         (Width, Height, Look) = (112, 112, new SkinLook(new Skin.RoundKey(true)));
-        Tapped = () => SharedData.specialOffers.Open(offer!);
+        Tapped = OpenOffer;
         Children = [icon = new Image { Width = 76 }, timeLeft = new TimePlate { Anchor = (0.5, 0), Y = -4 }];
     }
 
@@ -23,6 +23,15 @@ public sealed class OfferShortcut : TweenButton
     {
         WhileAlive(SpecialOffersSO.OnSpecialOffersDataUpdate, SetOffersData);
         WhileAlive(GameManager.OnTimersUpdate, SetOffersData);
+    }
+
+    /// <summary>It can go under the player's finger.</summary>
+    private void OpenOffer()
+    {
+        if (offer is not null)
+        {
+            SharedData.specialOffers.Open(offer);
+        }
     }
 
     private void SetOffersData()
