@@ -4,6 +4,7 @@ using Velmora.Bench;
 var parts = new Dictionary<string, Func<IEnumerable<Line>>>
 {
     ["drawing"] = DrawingSpeed.Measure,
+    ["collection"] = CollectionSpeed.Measure,
     ["casino"] = CasinoSpeed.Measure,
     ["hud"] = HudSpeed.Measure,
     ["city"] = CitySpeed.Measure,
