@@ -21,7 +21,7 @@ public enum QuestCount { State, Ever, New }
 
 /// <summary>One of those that come and go beside the main quest.</summary>
 /// <param name="From">The level of the headquarters from which on it comes.</param>
-/// <param name="Needs">A building or an area with its level, a research, or "clan"; empty for nothing.</param>
+/// <param name="Needs">A building or an area with its level, a research, "clan", or the newcomers' "offer"; empty for nothing.</param>
 /// <param name="First">The target; of a series, its first.</param>
 /// <param name="More">How much more each one of the series asks for.</param>
 /// <param name="Last">The last one does.</param>

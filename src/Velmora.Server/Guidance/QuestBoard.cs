@@ -85,7 +85,7 @@ internal static class QuestBoard
         }
 
         var kept = CurrentQuest.Of(turn, turn.Player).Where(quest => quest.IsDone).Select(quest => quest.Place).ToHashSet();
-        foreach (var place in places.Where(place => place.Next <= turn.Now && !kept.Contains(place)))
+        foreach (var place in places.Where(place => (place.Next <= turn.Now || IsPointless(place)) && !kept.Contains(place)))
         {
             place.Quest = E_QuestKey.none;
             if (NextFor(turn, place.Kind) is { } next)
@@ -93,6 +93,10 @@ internal static class QuestBoard
                 Put(turn, next, place);
             }
         }
+
+        // Such as one for the clan that the player has left.
+        bool IsPointless(QuestPlace place) =>
+            turn.Economy.Quests.Side.TryGetValue(place.Quest, out var quest) && !QuestProgress.Has(turn, quest.Needs);
     }
 
     private static void Put(Turn turn, SideQuest quest, QuestPlace place)
@@ -111,13 +115,13 @@ internal static class QuestBoard
     /// <summary>The one that wasn't there for longest.</summary>
     private static SideQuest? NextFor(Turn turn, QuestKind kind)
     {
-        var (player, log, tables) = (turn.Player, turn.Player.Quests, turn.Economy.Quests);
+        var (log, tables) = (turn.Player.Quests, turn.Economy.Quests);
         var main = tables.Main.ElementAtOrDefault(log.MainDone)?.Key;
-        var headquarter = player.City.HighestLevel(E_EmpireBuildingType.headquarter);
+        var headquarter = turn.Player.City.HighestLevel(E_EmpireBuildingType.headquarter);
         return tables.Side.Values
             .Where(quest => (quest.Kind is QuestKind.Work) == (kind is QuestKind.Work) && quest.From <= headquarter)
             .Where(quest => quest.Key != main && !log.DoneOnce.Contains(quest.Key) && !log.Places.Exists(place => place.Quest == quest.Key))
-            .Where(quest => QuestProgress.Has(player, quest.Needs))
+            .Where(quest => QuestProgress.Has(turn, quest.Needs))
             .Where(quest => quest.Kind is not QuestKind.Goal || NextGoal(turn, quest) is not null)
             .OrderBy(quest => log.Offers.GetValueOrDefault(quest.Key))
             .FirstOrDefault();

@@ -29,12 +29,13 @@ internal static class QuestProgress
 
     /// <summary>Whether the player has what a side quest is about.</summary>
     /// <param name="needs">See <see cref="SideQuest"/>.</param>
-    public static bool Has(Player player, string needs) => needs.Split(':') switch
+    public static bool Has(Turn turn, string needs) => needs.Split(':') switch
     {
         [""] => true,
-        ["clan"] => player.Account.Clan is not null,
-        ["las_vegas", var area] => player.Journey.Areas >= int.Parse(area),
-        [var building, var level] => player.City.HighestLevel(Enum.Parse<E_EmpireBuildingType>(building)) >= int.Parse(level),
-        _ => player.Knowledge.Has(Enum.Parse<E_ResearchType>(needs)),
+        ["clan"] => turn.Player.Account.Clan is not null,
+        ["offer"] => SpecialOffers.HasStarterDeal(turn),
+        ["las_vegas", var area] => turn.Player.Journey.Areas >= int.Parse(area),
+        [var building, var level] => turn.Player.City.HighestLevel(Enum.Parse<E_EmpireBuildingType>(building)) >= int.Parse(level),
+        _ => turn.Player.Knowledge.Has(Enum.Parse<E_ResearchType>(needs)),
     };
 }

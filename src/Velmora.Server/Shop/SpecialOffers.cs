@@ -9,6 +9,11 @@ internal static class SpecialOffers
     public static Value List(Turn turn) =>
         [.. turn.Economy.Offers.Where(offer => IsNear(TimeOf(turn, offer), turn.Now)).Select(offer => Describe(turn, offer))];
 
+    /// <summary>Whether the one for newcomers can be bought now.</summary>
+    public static bool HasStarterDeal(Turn turn) => turn.Economy.Offers.Any(offer =>
+        offer.Type is E_SpecialOfferType.START && TimeOf(turn, offer) is var (start, end) && start <= turn.Now && turn.Now < end
+        && StockOf(turn, offer.Parts[0], start) > 0);
+
     /// <summary>All that can be bought of them, in the order in which the client counts it.</summary>
     public static IEnumerable<Product> Products(Turn turn) => turn.Economy.Offers.SelectMany(offer => Enumerable
         .Range(0, offer.Type is E_SpecialOfferType.C ? offer.Parts[1].Content.Count : offer.Parts.Count)

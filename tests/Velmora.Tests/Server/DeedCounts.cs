@@ -1,8 +1,10 @@
+using System.Text.RegularExpressions;
+using Velmora.Driving;
 using Velmora.Server.Guidance;
 
 namespace Velmora.Tests;
 
-public sealed class DeedCounts
+public sealed partial class DeedCounts
 {
     [Fact]
     public async Task WhatAPlayerDoesCountsUnderTheNamesOfQuestsAndGoals()
@@ -27,13 +29,34 @@ public sealed class DeedCounts
             string.Join(' ', names.Select(name => turn.PlayerWith(long.Parse(client.Id!)).Deeds[name])));
     }
 
-    /// <summary>A quest that counts something else than how things stand is done by a deed of that name.</summary>
+    /// <summary>Who has everything, and has done all that any feature tells, is further with every quest.</summary>
     [Fact]
-    public void NamesAreThoseOfQuests()
+    public async Task EveryQuestCanBeFulfilled()
     {
-        var names = Enum.GetValues<Deed>()
-            .SelectMany(deed => new Happening(null!, deed, "cash weed concrete steel 5 gold military item boss", 1).Names).ToHashSet();
-        string[] quests = ["crime_master", "collect_steel", "depot_boss", "boss_recruit_legendary", "jail", "booster_boss"];
-        Assert.All(quests, quest => Assert.Contains(quest, names));
+        await using var world = await TestWorld.Open(
+            change: settings => settings with { EconomyFolder = Path.Combine(AppContext.BaseDirectory, "assets", "economy") });
+        await using var client = await Client.Join(world.Server.Address);
+        var told = SourceCode.FilesOf("Velmora.Server")
+            .Where(file => !file.EndsWith("Happening.cs"))
+            .SelectMany(file => ToldDeed().Matches(File.ReadAllText(file)))
+            .Select(match => Enum.Parse<Deed>(match.Groups[1].Value))
+            .ToHashSet();
+        var stuck = await world.Server.Do(turn =>
+        {
+            var player = turn.PlayerWith(long.Parse(client.Id!));
+            string[] owned = [.. Enum.GetNames<E_EmpireBuildingType>().Skip(1).Select(name => $"{name}=1"), "areas=1", "vip=1", "weapon_bat=1"];
+            Array.ForEach(owned, value => PlayerValues.Set(player, value));
+            foreach (var name in told.SelectMany(deed => new Happening(player, deed, "cash weed concrete steel 5 gold military item boss", 1).Names))
+            {
+                player.Deeds.Times[name] = 1;
+            }
+
+            var quests = turn.Economy.Quests;
+            return quests.Main.Select(quest => quest.Key).Concat(quests.Side.Keys).Where(quest => QuestProgress.Of(turn, player, quest) == 0).ToList();
+        });
+        Assert.Empty(stuck);
     }
+
+    [GeneratedRegex(@"\bDeed\.(\w+)")]
+    private static partial Regex ToldDeed();
 }
