@@ -13,11 +13,7 @@ internal static class AccountRecovery
             return new Json { ["secure_error"] = "email_invalid" };
         }
 
-        if (turn.Find<Mailbox>(email) is { } owner && owner != turn.Player.Id)
-        {
-            return new Json { ["secure_error"] = "email_in_use", ["username"] = turn.PlayerWith(owner).Account.Name };
-        }
-
+        RefuseIfTaken(turn, email);
         return SendCode(turn, turn.Player, email, "letter_secure") is { } problem
             ? new Json { ["secure_error"] = problem }
             : new Json { ["secure_ok"] = "verification_sent" }.Add(WhereLettersLie(turn));
@@ -31,6 +27,7 @@ internal static class AccountRecovery
             return new Json { ["secure_error"] = problem };
         }
 
+        RefuseIfTaken(turn, email);
         letters.HasServed(turn.Now);
         turn.Get<Mailbox>(turn.Player.Id).Name = email;
         turn.Happened(Deed.secure_account);
@@ -93,6 +90,15 @@ internal static class AccountRecovery
         }
 
         return new Json();
+    }
+
+    /// <summary>Also somebody who asked for a code later can have been faster.</summary>
+    private static void RefuseIfTaken(Turn turn, string email)
+    {
+        if (turn.Find<Mailbox>(email) is { } owner && owner != turn.Player.Id)
+        {
+            throw new Refusal(new Json { ["secure_error"] = "email_in_use", ["username"] = turn.PlayerWith(owner).Account.Name });
+        }
     }
 
     private static string? SendCode(Turn turn, Player player, string email, string key)
