@@ -31,6 +31,8 @@ public static class Sounds
         ["TapOnBuilding"] = (Interface.TapOnBuilding, Touch),
         ["GridMove"] = (Interface.GridMove, Touch),
         ["EmojiReaction"] = (Interface.EmojiReaction, Touch),
+        ["LowMumble"] = (Interface.LowMumble, Touch),
+        ["HighMumble"] = (Interface.HighMumble, Touch),
         ["PhoneShake"] = (Interface.PhoneShake, Touch),
 
         ["UpgradeStart"] = (Works.UpgradeStart, Effect),

@@ -80,6 +80,7 @@ public sealed partial class BattleArena : Node, IHorizontalSwipeable
 
     protected override void OnFrame()
     {
+        Data.secondsFought += isOpen ? Delta : 0;
         for (timeToFight += isOpen ? Delta : 0; isOpen && timeToFight >= Battle.STEP; timeToFight -= Battle.STEP)
         {
             Step();

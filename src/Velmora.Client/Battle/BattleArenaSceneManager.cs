@@ -11,6 +11,7 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
     private double secondsLeft = BattleLimits.PVP_DURATION;
     private Battle? decided;
     private bool isReported;
+    private bool isHeld;
 
     private static BattleDataManager Data => SharedData.battleData;
 
@@ -40,7 +41,13 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
 
     protected override void OnFrame()
     {
-        secondsLeft -= Delta;
+        if (isHeld != TutorialManager.IsSpeaking)
+        {
+            // Nobody has to listen and to fight at the same time.
+            battleArena.IsPaused = isHeld = !isHeld;
+        }
+
+        secondsLeft -= isHeld ? 0 : Delta;
         if (secondsLeft <= 0 && decided is null && !battleArena.IsPaused && TutorialManager.isMainTutorialCompleted)
         {
             battleArena.AutoLoseSituation();

@@ -21,15 +21,12 @@ public sealed partial class BattleDataManager
 
     private static DateTime Now => Game.Device.Clock.GetLocalNow().DateTime;
 
-    /// <summary>While the player is shown around, a fight isn't kept, only that it has ended.</summary>
     public void AutoSave()
     {
         LastAutoSaveDate = Now;
-        if (BattleFinished || TutorialManager.isMainTutorialCompleted)
-        {
-            // If it can't be written, the fight goes on without.
-            SafeFile.Write(File, Encoding.UTF8.GetBytes(ToStatus().SerializeToJson()));
-        }
+
+        // If it can't be written, the fight goes on without.
+        SafeFile.Write(File, Encoding.UTF8.GetBytes(ToStatus().SerializeToJson()));
     }
 
     public void BattleHasFinished(E_BattleResult p_result)

@@ -100,7 +100,7 @@ public sealed partial class BattleDataManager
     private void BeginBattle()
     {
         (ResumeStatus, BattleFinished, LastBattleResult) = (E_ResumeBattleStatus.None, false, E_BattleResult.none);
-        BattleStartDate = Now;
+        (BattleStartDate, secondsFought) = (Now, 0);
         AutoSave();
     }
 }

@@ -21,6 +21,9 @@ public sealed partial class BattleDataManager
     public int battleDuration;
     public E_BattleType battleType;
 
+    /// <summary>Since the last shot could fall, without interruptions.</summary>
+    public double secondsFought;
+
     // Where in the campaign it is, and how quick the computer is there.
     public int battleArea;
     public int battleStage;

@@ -23,6 +23,8 @@ public sealed class ResearchLabSO
     /// <summary>Where the player is: the first row with something to research, else the last one where something is done.</summary>
     public int firstUnlockedResearchRow;
 
+    public bool IsAnythingDone => researchTreeData.Any(row => row.Any(node => node.researchStatus is E_ResearchStatus.completed));
+
     /// <summary>Whether it is time to look into the laboratory again.</summary>
     public static bool IsLabelDue => !DateTime.TryParse(
         Game.Device.Preferences.Get(RESEARCHLAB_LABEL_TIMER), CultureInfo.InvariantCulture, out var due) || due <= Now;

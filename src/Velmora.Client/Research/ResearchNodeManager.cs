@@ -59,6 +59,7 @@ public sealed class ResearchNodeManager : TweenButton
             E_ResearchStatus.unlocked => Tone.Blue,
             _ => Tone.Grey,
         }));
+        researchIconImage.Name = $"{p_status}";
         researchIconImage.Tint = p_status == E_ResearchStatus.locked ? locked : null;
         researchNameLabel.Opacity = p_status == E_ResearchStatus.locked ? 0.6 : 1;
         redMarker.Text = p_status == E_ResearchStatus.available ? "!" : "";

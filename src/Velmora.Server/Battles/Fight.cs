@@ -22,8 +22,11 @@ public sealed class Fight
     /// <summary>Lost ones before this one, against the same rivals: those still have their wounds.</summary>
     public List<Round> Rounds { get; set; } = [];
 
+    /// <summary>Its number if a newcomer is being shown how to fight: then it lasts as long as he likes, and the first one hurts nobody.</summary>
+    public int Lesson { get; set; }
+
     /// <summary>The player's game gives it up a little earlier.</summary>
-    public bool IsTooLate(DateTime now) => now >= Began.AddSeconds(BattleLimits.SERVER_TIME_OUT);
+    public bool IsTooLate(DateTime now) => Lesson == 0 && now >= Began.AddSeconds(BattleLimits.SERVER_TIME_OUT);
 }
 
 public sealed record Round(TimeSpan Time, Dictionary<E_ItemType, int> Thrown);

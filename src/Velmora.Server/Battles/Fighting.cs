@@ -82,7 +82,11 @@ internal static class Fighting
 
         private Outcome End(Fight fight, bool hasWon, Func<Pair, double> left)
         {
-            fight.Team.ForEach(pair => turn.Wound(pair, left(pair)));
+            if (fight.Lesson != 1)
+            {
+                fight.Team.ForEach(pair => turn.Wound(pair, left(pair)));
+            }
+
             turn.Player.Fights.Open = null;
             return new Outcome(fight, hasWon, Beaten: [], fight.TankLeft);
         }

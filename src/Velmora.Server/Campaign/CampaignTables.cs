@@ -7,12 +7,14 @@ public sealed class CampaignTables
 {
     private readonly IReadOnlyDictionary<int, TankSize> _tanks;
     private readonly IReadOnlyDictionary<E_ItemType, int> _boosters;
+    private readonly ILookup<int, FirstRival> _firstFights;
 
     internal CampaignTables(TableFolder tables)
     {
         Stages = [.. tables.Read("campaign_stages", Stage.Read, stage => (stage.Area, stage.Number)).Values];
         _tanks = tables.ReadSteps("campaign_boss", TankSize.Read, size => size.Area);
         _boosters = tables.ReadNumbers<E_ItemType>("campaign_boosters", "booster", "from_area", prefix: "item_");
+        _firstFights = tables.ReadList("first_fights", FirstRival.Read).ToLookup(rival => rival.Fight);
     }
 
     /// <summary>One after the other.</summary>
@@ -20,6 +22,9 @@ public sealed class CampaignTables
 
     /// <summary>What the computer may throw in an area.</summary>
     public IEnumerable<E_ItemType> BoostersIn(int area) => _boosters.Where(one => one.Value <= area).Select(one => one.Key);
+
+    /// <summary>Against whom newcomers fight for the first stages while they are shown around; nobody later on.</summary>
+    public BossWeaponPairData[] FirstOpponentsOf(Stage stage) => [.. _firstFights[stage.Place + 1].Select(rival => rival.Unit)];
 
     public BossWeaponPairData[] OpponentsOf(Stage stage, BossTables bosses, Opponents opponents)
     {

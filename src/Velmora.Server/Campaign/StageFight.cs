@@ -14,12 +14,14 @@ internal static class StageFight
         var (area, number) = (turn.Number("area", least: 1, most: Stage.InArea), turn.Number("level", least: 1, most: Stage.InArea));
         var stage = tables.Stages.FirstOrDefault(stage => stage.Area == area && stage.Number == number);
         Refuse.If(stage is null || stage.Place > journey.StagesWon, "stage_locked");
-        Refuse.If(turn.PowerOf(turn.Player) < stage.Power, "not_enough_corvane_power");
+        var (isAgain, rivals) = (turn.Has(AttackAgain), turn.Player.Lessons.HasGuide ? tables.FirstOpponentsOf(stage) : []);
+        var isLesson = rivals.Length > 0;
+        Refuse.If(turn.PowerOf(turn.Player) < stage.Power && !isLesson, "not_enough_corvane_power");
 
-        var isAgain = turn.Has(AttackAgain);
-        var tank = isAgain ? PayToGoOn(turn, stage) : PayEnergy(turn, stage);
-        var rivals = tables.OpponentsOf(stage, turn.Economy.Bosses, turn.Economy.Opponents);
+        var tank = isAgain ? PayToGoOn(turn, stage) : isLesson ? null : PayEnergy(turn, stage);
+        rivals = isLesson ? rivals : tables.OpponentsOf(stage, turn.Economy.Bosses, turn.Economy.Opponents);
         var fight = turn.Begin(stage.HasTank ? E_BattleType.campaignBoss : E_BattleType.campaignStage, rivals, tank?.Left ?? 1);
+        fight.Lesson = isLesson ? stage.Place + 1 : 0;
         fight.Rounds = isAgain ? journey.Lost!.Rounds : [];
         (journey.Attacked, journey.Lost, journey.HasFought) = (stage.Place, null, true);
         return turn.DescribeEnergy().Add(new Json

@@ -25,7 +25,12 @@ public sealed class Lessons : IDocument<Lessons>
     public int this[E_TutorialType tutorial] => Steps.GetValueOrDefault(tutorial, Over);
 
     /// <summary>All of them are still to come.</summary>
-    public void Begin() => Steps = Lengths.Keys.ToDictionary(tutorial => tutorial, _ => 0);
+    /// <param name="step">Where the player is in the city's, if not at the beginning.</param>
+    public void Begin(int step = 0)
+    {
+        Steps = Lengths.Keys.ToDictionary(tutorial => tutorial, _ => 0);
+        Reach(E_TutorialType.main, step);
+    }
 
     /// <summary>Nobody goes back: who does something again has done it already.</summary>
     /// <returns>Whether this was the end of it.</returns>

@@ -7,24 +7,22 @@ namespace Velmora.Driving;
 public sealed partial class Driver
 {
     /// <summary>For this long there may be nothing to do: a building grows, or somebody fights.</summary>
-    private const double PatienceWithGuide = 40;
+    private const double PatienceWithGuide = 150;
 
-    private const double SecondsToRead = 0.8;
+    private const double SecondsToRead = 2.5;
+    private const double SecondsToSee = 0.8;
 
-    /// <summary>Follows the tutorial up to a step, or to its end.</summary>
+    /// <summary>Follows the tutorial up to a step, or to its end. Where it points at nothing, a tap beside whatever is open helps.</summary>
     public void Learn(int step)
     {
         for (var end = _stage.Time + PatienceWithGuide; !TutorialManager.isMainTutorialCompleted && TutorialManager.mainTutorialCurrentStep < step;)
         {
             var now = TutorialManager.mainTutorialCurrentStep;
-            Screen.Check(_stage.Time < end, $"The guide doesn't get past step {now}, and points at {TutorialManager.Instance.Target}");
-            Wait(SecondsToRead);
-            if (TutorialManager.mainTutorialCurrentStep == now && (TutorialManager.Instance.Target ?? ScreensManager.Instance.CurrentScreen) is { } target)
+            Screen.Check(_stage.Time < end, $"The guide doesn't get past step {now}, and points at {TutorialManager.Current?.Target}");
+            Wait(TutorialManager.IsSpeaking ? SecondsToRead : SecondsToSee);
+            if (TutorialManager.mainTutorialCurrentStep == now)
             {
-                _stage.Pointer.Down(target.ScreenPosition);
-                Wait(TapSeconds);
-                _stage.Pointer.Up();
-                Step();
+                TapAt(TutorialManager.Current?.Target?.ScreenPosition ?? (0, _stage.Height / 2));
             }
 
             end = TutorialManager.mainTutorialCurrentStep == now ? end : _stage.Time + PatienceWithGuide;
@@ -37,10 +35,16 @@ public sealed partial class Driver
         for (var end = _stage.Time + seconds; _stage.Time < end;)
         {
             var chance = _stage.Device.Chance;
-            _stage.Pointer.Down((chance.NextDouble() * _stage.Width, chance.NextDouble() * _stage.Height));
-            Wait(TapSeconds);
-            _stage.Pointer.Up();
+            TapAt((chance.NextDouble() * _stage.Width, chance.NextDouble() * _stage.Height));
             Wait(TapSeconds);
         }
+    }
+
+    private void TapAt(Point place)
+    {
+        _stage.Pointer.Down(place);
+        Wait(TapSeconds);
+        _stage.Pointer.Up();
+        Step();
     }
 }

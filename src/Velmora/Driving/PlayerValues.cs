@@ -30,7 +30,7 @@ internal static class PlayerValues
         ["quests"] = (player, done) => player.Quests.MainDone = done,
         ["money"] = (player, cents) => player.Customer.Money = cents,
         ["trophies"] = (player, trophies) => player.Account.Trophies = trophies,
-        ["tutorial"] = (player, step) => player.Lessons.Steps[E_TutorialType.main] = step,
+        ["tutorial"] = (player, step) => player.Lessons.Begin(step),
         ["vip"] = (player, level) => player.Account.VipLevel = level,
         ["vip_points"] = (player, points) => player.Account.VipPoints = points,
         ["wins"] = (player, wins) => player.Duels.InChest = wins,

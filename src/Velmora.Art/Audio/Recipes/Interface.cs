@@ -72,4 +72,24 @@ internal static class Interface
         .Add(Sine(0.06, Sweep(420, r.Near(980, 0.05), 0.05)).Pluck(), 0.9)
         .Add(Sine(0.09, Sweep(700, 1240, 0.05)).Pluck(), 0.6, at: 0.07, pan: 0.2)
         .Notes(r, Band.Chime, "F5:1 C6:1.6", 0.06, 0.4, at: 0.09);
+
+    /// <summary>Somebody says something through a closed door.</summary>
+    public static Mix LowMumble(Rng r) => Mumble(r, hz: 118);
+
+    public static Mix HighMumble(Rng r) => Mumble(r, hz: 205);
+
+    private static Mix Mumble(Rng r, double hz)
+    {
+        var m = new Mix(0.95);
+        var syllables = 4 + (int)(2 * r.Next());
+        for (var i = 0; i < syllables; i++)
+        {
+            // Towards the end the voice goes down; each vowel opens the mouth differently.
+            var (pitch, at, mouth) = (r.Near(hz * (1.1 - 0.05 * i), 0.06), i * 0.145 + r.Next() * 0.02, r.Near(520, 0.35));
+            m.Add(Saw(0.12, Glide(pitch, pitch * 0.9, 0.1)).BandPass(mouth, 2.5).Swell(0.025, 0.06), 0.9, at);
+            m.Add(Saw(0.12, Glide(pitch, pitch * 0.9, 0.1)).BandPass(2.2 * mouth, 4).Swell(0.03, 0.06), 0.35, at, pan: 0.1);
+        }
+
+        return m;
+    }
 }

@@ -5,4 +5,6 @@ namespace Velmora.Managers;
 internal sealed record Errand(Func<bool> IsDone, params TutorialStep[] Steps)
 {
     public int FirstStep => Steps[0].Number;
+
+    public bool IsOnlyTalk => Array.TrueForAll(Steps, step => step.IsExplanation);
 }

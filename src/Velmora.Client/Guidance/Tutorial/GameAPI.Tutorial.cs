@@ -7,9 +7,11 @@ public sealed partial class GameAPI
         "tutorial_progress",
         reply =>
         {
+            ApplyTotals(reply);
             if (reply["rewards"].Exists)
             {
-                var rewards = ItemDataParser.ParseJsonList(reply["rewards"], p_updateLocalData: true);
+                // The totals have come along.
+                var rewards = ItemDataParser.ParseJsonList(reply["rewards"], p_updateLocalData: true, p_blockMainResourcesUpdate: true);
                 ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(RewardSource.Tutorial, rewards);
             }
         },

@@ -9,11 +9,15 @@ internal static class Lessons
 {
     private const E_AnimatedCharacter SUIT = E_AnimatedCharacter.guyInSuit;
     private const E_AnimatedCharacter SOLDIER = E_AnimatedCharacter.guyWithArmyPants;
+    private const E_AnimatedCharacter STUDENT = E_AnimatedCharacter.collegeGirl;
+    private const string QUESTS = "list";
+    private const string BEST_TEAM = "team_overview_auto_select";
     private const string DO_CRIME = "crime_building_info_do_crime";
     private const string THANKS = "crime_successful_thanks";
 
     public static readonly Lesson city = new(
         E_TutorialType.main,
+        Texts: "main",
         LastStep: 76,
         IsHere: () => SharedData.gameDataLoaded,
         new(() => TutorialManager.HasHeard(3), Tell(1, SUIT), Tell(2, SUIT), Tell(3, SUIT)),
@@ -23,11 +27,38 @@ internal static class Lessons
         new(() => Stands(weapon_storage), [Say(10, SUIT, "shop"), .. Build(11, weapon_storage)]),
         new(() => Has(boss_mansion), Say(14, SUIT, "hat"), Tap(15, "general_recruit"), Tap(16, "claim_five", "claim_rewards")),
         new(() => Has(weapon_storage), Say(17, SUIT, "duel"), Tap(17, "pvp chest", "claim_rewards")),
-        new(() => TutorialManager.HasHeard(47) && IsOnMap, Say(46, SUIT, "phone"), Tell(47, SUIT), Tap(48, "Close")),
+        new(
+            () => HasFought(1, mustWin: true),
+            Say(18, STUDENT, "campaign"),
+            Tap(19, "area 1"),
+            Tap(20, "stage 1"),
+            Tap(21, "campaign_stage_next"),
+            Tap(22, BEST_TEAM),
+            Tap(23, "campaign_attack") with { IsDue = () => SO_PVPInfo.IsTeamComplete },
+            Tell(24, SOLDIER) with { IsDue = () => IsFighting(5), Picture = "colors" },
+            Say(25, SOLDIER, "left") with { IsOnce = true },
+            Tap(26, "resume_upper", "pvp_result_proceed", "campaign_result_give_up")),
+        new(
+            () => HasFought(2, mustWin: false),
+            Tap(27, "campaign", "area 1", "stage 2"),
+            Tap(28, "campaign_stage_next"),
+            Tap(29, BEST_TEAM),
+            Tap(30, "campaign_attack") with { IsDue = () => SO_PVPInfo.IsTeamComplete },
+            Say(31, SOLDIER, "item_dynamite") with { IsDue = () => IsFighting(8), IsOnce = true },
+            Tap(31, "resume_upper", "pvp_result_proceed", "campaign_result_give_up")),
+        new(() => Stands(hospital), [Tap(32, "empire"), Say(32, SUIT, "shop"), .. Build(33, hospital)]),
+        new(() => RoomsOf(hospital).IsEverybodyServed, Tap(36, "hospital", "building_menu_hospital"), Tap(37, "wounded")),
+        new(() => Stands(weapon_repair_shop), [Say(39, SUIT, "shop"), .. Build(40, weapon_repair_shop)]),
+        new(() => RoomsOf(weapon_repair_shop).IsEverybodyServed, Tap(43, "weapon_repair_shop", "building_menu_repair"), Tap(44, "wounded")),
+        new(
+            () => TutorialManager.HasHeard(47) && IsOnMap,
+            Say(46, SUIT, "phone"),
+            Tell(47, SUIT) with { IsDue = () => IsOpen(E_ScreenName.JobsOverview) },
+            Tap(48, "Close")),
         new(
             () => HasRobbed(jewelry) && IsOnMap,
             Tap(49, "crimes"),
-            Tell(50, SUIT),
+            Tell(50, SUIT) with { IsDue = () => SharedData.currentScene == E_GameScenes.CrimesMap },
             Tap(51, "jewelry") with { IsDue = () => !IsOnTheWay },
             Tap(52, DO_CRIME),
             Tap(53, "crime_status_fly_free"),
@@ -36,11 +67,45 @@ internal static class Lessons
         new(() => SharedData.jobBoxInfo.job_box_counter > 0 && IsOnMap, Tap(56, "phone"), Tap(57, "jobs_deliver"), Tap(58, THANKS)),
         new(() => IsOnTheWay, Tell(59, SUIT), Tap(60, "crimes", "liquor_shop"), Tap(61, DO_CRIME)),
         new(() => !BossCenterDatabase.IsFreeRecruitReady, Say(62, SOLDIER, "hat"), Tap(63, "daily_recruit"), Tap(64, "free_recruit", "claim_rewards")),
-        new(() => Stands(boss_training_camp), [Tap(69, "shop"), .. Build(70, boss_training_camp)]));
+        new(() => TutorialManager.HasHeard(68) || Stands(boss_training_camp), Say(67, SUIT, QUESTS), Tap(68, "go first") with { IsOnce = true }),
+        new(() => Stands(boss_training_camp), [Tap(69, "shop"), .. Build(70, boss_training_camp)]),
+        new(() => Quests.IsKnown && Quests.MainQuest?.Info.Key is not E_QuestKey.boss_training_camp, Tap(73, QUESTS), Tap(74, "claim quest")),
+        new(() => IsOpen(E_ScreenName.QuestsScreen), Say(75, SUIT, QUESTS)));
 
-    public static readonly Lesson[] all = [city];
+    private static readonly Lesson laboratory = new(
+        E_TutorialType.research_lab,
+        Texts: "research",
+        LastStep: 4,
+        IsHere: () => IsOpen(E_ScreenName.ResearchLab),
+        new(() => TutorialManager.HasHeard(1, E_TutorialType.research_lab), Tell(1, SUIT)),
+        new(() => SharedData.researchLabSO.IsAnythingDone, Tap(2, "available"), Tap(3, "research_now")),
+        new(() => TutorialManager.HasHeard(4, E_TutorialType.research_lab), Tell(4, SUIT)));
+
+    private static readonly Lesson duel = new(
+        E_TutorialType.battle,
+        Texts: "pvp",
+        LastStep: 1,
+        IsHere: () => SharedData.battleData.IsDuel && IsFighting(0),
+        new Errand(() => TutorialManager.HasHeard(1, E_TutorialType.battle), Tell(1, SOLDIER) with { Picture = "colors" }));
+
+    /// <summary>The first of them that isn't over has its turn.</summary>
+    public static readonly Lesson[] all = [city, laboratory, duel];
 
     private static bool IsOnMap => ScreensManager.Instance.AreAllScreensClosed;
+
+    private static bool IsOpen(E_ScreenName p_screen) => ScreensManager.Instance.IsScreenAtQueue(p_screen);
+
+    private static QuestsSO Quests => SharedData.quests;
+
+    private static bool IsFighting(double p_seconds) =>
+        SharedData.currentScene == E_GameScenes.PVPBattleArena && SharedData.battleData is { BattleFinished: false } fight && fight.secondsFought > p_seconds;
+
+    /// <summary>For a stage of the first area.</summary>
+    private static bool HasFought(int p_stage, bool mustWin) => SharedData.currentScene != E_GameScenes.PVPBattleArena
+        && SharedData.battleData is { IsDuel: false, BattleFinished: true } fight && fight.battleStage == p_stage
+        && (!mustWin || fight.LastBattleResult is E_BattleResult.win);
+
+    private static RepairRooms RoomsOf(E_EmpireBuildingType p_type) => SharedData.repairBuildingData.RoomsOf(p_type);
 
     private static bool IsOnTheWay => CrimesManager.Instance?.IsCrimeInProgress is true;
 

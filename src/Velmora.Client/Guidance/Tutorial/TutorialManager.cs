@@ -14,7 +14,13 @@ public sealed class TutorialManager : Node
     /// <summary>After so long without anything to point at, whatever is open is in the way.</summary>
     private const double PATIENCE_SECONDS = 3;
 
+    /// <summary>What has been done may have consequences that the player wants to see.</summary>
+    private const double SETTLING_SECONDS = 1.2;
+
     public static readonly Signal OnMainTutorialStepChange = new();
+
+    private static readonly (string Placeholder, object Value)[] highlight =
+        [("{color_open}", "<color=#D98200>"), ("{color_close}", "</color>")];
 
     private static readonly HashSet<(E_TutorialType Lesson, int Step)> heard = [];
 
@@ -26,7 +32,8 @@ public sealed class TutorialManager : Node
     private int errand;
     private List<TutorialStep> steps = [];
     private string[] way = [];
-    private double lastTarget;
+    private bool isDone;
+    private double lastTarget, lastUndone;
 
     public TutorialManager()
     {
@@ -37,7 +44,7 @@ public sealed class TutorialManager : Node
         ];
     }
 
-    public static TutorialManager Instance { get; private set; } = null!;
+    public static TutorialManager? Current { get; private set; }
 
     /// <summary>What the player is to tap next, if there is anything.</summary>
     public Node? Target => screen.IsExplaining ? screen.darkOverlay : hand.Target;
@@ -49,25 +56,28 @@ public sealed class TutorialManager : Node
 
     private static TutorialProgressData Progress => SharedData.tutorialProgress;
 
+    /// <summary>Whether somebody explains something. A fight waits for it.</summary>
+    public static bool IsSpeaking => Current?.screen.IsSpeaking is true;
+
     /// <summary>Whether the player knows what a thing is for.</summary>
     public static bool HasShown(string p_thing) => isMainTutorialCompleted || Lessons.city.Errands.SelectMany(errand => errand.Steps)
         .Any(step => step.Number <= mainTutorialCurrentStep && step.Things.Contains(p_thing));
 
     /// <summary>Nobody is called away from what he has just won.</summary>
-    private static bool IsCelebrating =>
-        ScreensManager.Instance.IsScreenAtQueue(E_ScreenName.Rewards) || ScreensManager.Instance.IsScreenAtQueue(E_ScreenName.BossReveal);
+    private static bool IsCelebrating => ScreensManager.Instance.queuedScreensList.Exists(screen =>
+        screen.cachedScreenName is E_ScreenName.Rewards or E_ScreenName.BossReveal or E_ScreenName.CampaignBattleResult);
 
     public static bool HasHeard(int p_step, E_TutorialType p_lesson = E_TutorialType.main) => heard.Contains((p_lesson, p_step)) || Progress[p_lesson] > p_step;
 
     protected override void OnCreated()
     {
-        Instance = this;
+        Current = this;
         heard.Clear();
         WhileAlive(Stage.Pointer.Pressed, OnPressed);
         Stage.Pointer.Allows = IsAllowed;
     }
 
-    protected override void OnDestroyed() => Stage.Pointer.Allows = null;
+    protected override void OnDestroyed() => (Current, Stage.Pointer.Allows) = (null, null);
 
     protected override void OnFrame()
     {
@@ -89,28 +99,38 @@ public sealed class TutorialManager : Node
     /// <summary>Whoever leaves one of the short ones has seen enough.</summary>
     private void Begin(Lesson? p_lesson)
     {
-        if (lesson is { Type: not E_TutorialType.main } left)
+        if (lesson is { IsShort: true } left)
         {
             End(left);
         }
 
-        lesson = p_lesson;
+        (lesson, isDone) = (p_lesson, false);
         errand = p_lesson is null ? 0 : Math.Max(0, Array.FindLastIndex(p_lesson.Errands, one => one.FirstStep <= Progress[p_lesson.Type]));
         Rest();
     }
 
     private void GoOn(Lesson p_lesson)
     {
-        while (errand < p_lesson.Errands.Length && !IsCelebrating && p_lesson.Errands[errand].IsDone())
-        {
-            errand++;
-            Rest();
-            ClearTheWay();
-        }
-
         if (errand == p_lesson.Errands.Length)
         {
             End(p_lesson);
+            return;
+        }
+
+        isDone |= p_lesson.Errands[errand].IsDone();
+        if (!isDone || IsCelebrating)
+        {
+            lastUndone = Stage.Time;
+        }
+        else
+        {
+            Rest();
+            if (Stage.Time >= lastUndone + SETTLING_SECONDS || p_lesson.Errands[errand].IsOnlyTalk)
+            {
+                (errand, isDone) = (errand + 1, false);
+                ClearTheWay(p_lesson);
+            }
+
             return;
         }
 
@@ -120,54 +140,63 @@ public sealed class TutorialManager : Node
         }
 
         steps = [.. p_lesson.Errands[errand].Steps.Where(IsLeft)];
-        var target = hand.Target?.Name;
-        var place = steps.FindIndex(step => step.Things.Contains(target));
-        explanation = steps.Where((step, i) => step.IsExplanation && (i == 0 || i < place)).FirstOrDefault();
-        if (explanation is not null)
+        if (steps.Find(step => step.IsExplanation) is { } next && next.IsDue())
         {
-            Reach(explanation.Number);
+            Reach(next.Number);
             LeadAlong([]);
-            screen.Explain(explanation, TextOf(explanation));
+            screen.Explain(explanation = next, TextOf(next));
             return;
         }
 
-        lastTarget = target is null ? lastTarget : Stage.Time;
+        lastTarget = hand.Target is null ? lastTarget : Stage.Time;
         if (Stage.Time > lastTarget + PATIENCE_SECONDS && !IsCelebrating)
         {
             lastTarget = Stage.Time;
-            ClearTheWay();
+            errand += p_lesson.IsShort ? 1 : 0;
+            ClearTheWay(p_lesson);
+            return;
         }
 
-        LeadAlong([.. steps.SelectMany(step => step.Things)]);
-        Reach(steps[Math.Max(0, place)].Number);
-        if (place >= 0)
-        {
-            screen.Say(steps[place], TextOf(steps[place]), hand.Target!);
-        }
-        else
+        // What comes after an explanation isn't pointed at before.
+        LeadAlong([.. steps.TakeWhile(step => !step.IsExplanation).Where(step => step.IsDue()).SelectMany(step => step.Things)]);
+        var current = StepOf(hand.Target);
+        Reach(current?.Number ?? p_lesson.Errands[errand].FirstStep);
+        if (current is null)
         {
             screen.DisableScreenContent();
         }
+        else
+        {
+            screen.Say(current, TextOf(current), hand.Target!);
+        }
     }
+
+    private TutorialStep? StepOf(Node? p_thing) =>
+        p_thing is null ? null : steps.Find(step => step.IsDue() && step.Things.Contains(p_thing.Name));
 
     private void End(Lesson p_lesson)
     {
         lesson = null;
         Rest();
-        if (p_lesson.Type is E_TutorialType.main)
-        {
-            EventsManager.TutorialCompleted();
-        }
-
         Progress.End(p_lesson.Type);
         GameManager.API.TutorialProgress(p_lesson.Type, p_lesson.LastStep);
-        OnMainTutorialStepChange.Raise();
-        AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeIn);
+        if (!p_lesson.IsShort)
+        {
+            EventsManager.TutorialCompleted();
+            OnMainTutorialStepChange.Raise();
+            AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeIn);
+        }
     }
 
-    /// <summary>What is open or selected would only be in the way of what comes next.</summary>
-    private static void ClearTheWay()
+    /// <summary>What is open or selected would only be in the way of what comes next. Questions have to be answered.</summary>
+    private void ClearTheWay(Lesson p_lesson)
     {
+        if (p_lesson.IsShort || errand == p_lesson.Errands.Length || SharedData.currentScene == E_GameScenes.PVPBattleArena
+            || ScreensManager.Instance.IsScreenAtQueue(E_ScreenName.SimpleDialog))
+        {
+            return;
+        }
+
         BuilderSystem.OnBuildingDeselected.Raise();
         if (!ScreensManager.Instance.AreAllScreensClosed)
         {
@@ -203,14 +232,13 @@ public sealed class TutorialManager : Node
         }
     }
 
-    private bool IsLeft(TutorialStep p_step) => p_step.IsDue() && !(p_step.IsOnce && HasHeard(p_step.Number, lesson!.Type));
+    private bool IsLeft(TutorialStep p_step) => !(p_step.IsOnce && HasHeard(p_step.Number, lesson!.Type));
 
     private void Remember(TutorialStep p_step) => heard.Add((lesson!.Type, p_step.Number));
 
     private void OnPressed(Node? p_pressed)
     {
-        if (hand.Target is { } target && p_pressed?.IsWithin(target) is true
-            && steps.Find(step => step.Things.Contains(target.Name)) is { IsOnce: true } step)
+        if (hand.Target is { } target && p_pressed?.IsWithin(target) is true && StepOf(target) is { IsOnce: true } step)
         {
             Remember(step);
         }
@@ -222,12 +250,10 @@ public sealed class TutorialManager : Node
         || (!screen.IsExplaining
             && (hand.Target is not { } target
                 || p_touched.IsWithin(target)
+                || (p_touched is Pressable && p_touched.Children.Any(part => part.Name == target.Name))
                 || (p_touched is CameraManager && mainTutorialCurrentStep >= FIRST_STEP_WITH_FREE_MAP)));
 
     private string TextOf(TutorialStep p_step) => p_step.Guide is E_AnimatedCharacter.none
         ? ""
-        : LocalizationManager.GetKeyValue($"tutorial_{lesson!.Type}_{p_step.Text}", highlight);
-
-    private static readonly (string Placeholder, object Value)[] highlight =
-        [("{color_open}", "<color=#D98200>"), ("{color_close}", "</color>")];
+        : LocalizationManager.GetKeyValue($"tutorial_{lesson!.Texts}_{p_step.Text}", highlight);
 }

@@ -18,11 +18,13 @@ public sealed class TutorialProgressData
 
     public void End(E_TutorialType p_tutorial) => steps.Remove(p_tutorial);
 
+    /// <summary>The short ones begin anew.</summary>
     public void SetTutorialData(JSONNode p_data)
     {
         foreach (var tutorial in Enum.GetValues<E_TutorialType>().Skip(1))
         {
-            steps[tutorial] = p_data[$"{tutorial}"];
+            int step = p_data[$"{tutorial}"];
+            steps[tutorial] = step is OVER || tutorial is E_TutorialType.main ? step : 0;
         }
     }
 }

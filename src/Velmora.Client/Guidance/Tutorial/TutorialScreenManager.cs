@@ -8,6 +8,7 @@ public sealed class TutorialScreenManager : Node
     private const double OVERLAY_OPACITY = 0.6;
     private const double OVERLAY_SECONDS = 0.3;
     private const double APPEAR_SECONDS = 0.25;
+    private const double CIRCLE_SECONDS = 0.5;
     private const double LETTERS_A_SECOND = 90;
 
     private const double CARD_WIDTH = 1080;
@@ -23,6 +24,7 @@ public sealed class TutorialScreenManager : Node
     /// <summary>Lies over everything while there is something to read.</summary>
     public readonly Node darkOverlay;
 
+    private readonly Image attributesCircleImage;
     private readonly Node guideGroup, animatedCharacterPivot;
     private readonly SpeechBubble messageBox;
     private readonly LocalizeString tapHint;
@@ -35,7 +37,8 @@ public sealed class TutorialScreenManager : Node
 
     public TutorialScreenManager() => Children =
     [
-        darkOverlay = new Node { Look = new Fill(Palette.Ink), Opacity = 0, IsTouchable = false, Tapped = () => Heard!() },
+        darkOverlay = new Node { Name = "listen", Look = new Fill(Palette.Ink), Opacity = 0, IsTouchable = false, Tapped = () => Heard!() },
+        attributesCircleImage = new Image { Width = 640, Y = 330, IsTouchable = false, IsActive = false },
         guideGroup = new Column
         {
             Width = CARD_WIDTH,
@@ -53,6 +56,8 @@ public sealed class TutorialScreenManager : Node
     /// <summary>Told when the player has read an explanation.</summary>
     public required Action Heard { get; init; }
 
+    public bool IsSpeaking => guideGroup.IsActive;
+
     public bool IsExplaining => darkOverlay.IsTouchable;
 
     /// <summary>All else waits until the player has tapped.</summary>
@@ -60,6 +65,11 @@ public sealed class TutorialScreenManager : Node
     {
         ShowDarkOverlay(true);
         Speak(p_step, p_text, p_isAbove: false);
+        if (p_step.Picture.Length > 0)
+        {
+            (attributesCircleImage.Look, attributesCircleImage.IsActive) = (Pictures.Icon(p_step.Picture), true);
+            attributesCircleImage.ScaleFrom(0, CIRCLE_SECONDS, Ease.OutBack);
+        }
     }
 
     /// <summary>The player acts in the game beneath.</summary>
@@ -98,6 +108,7 @@ public sealed class TutorialScreenManager : Node
         var height = GUIDE_HEIGHT + (messageBox.WantedHeight(CARD_WIDTH) ?? 0) + (p_step.IsExplanation ? HINT_HEIGHT : 0);
         guideGroup.Top = p_isAbove ? ROOM_ABOVE : Height - ROOM_BELOW - height;
         Run(C_Speak(p_text.Length), speaking, IfRunning.Replace);
+        AudioManager.PlaySound(p_step.Guide is E_AnimatedCharacter.collegeGirl or E_AnimatedCharacter.ladyLatina ? "HighMumble" : "LowMumble");
     }
 
     private async Routine C_Speak(int p_letters)
@@ -131,6 +142,7 @@ public sealed class TutorialScreenManager : Node
     {
         if (darkOverlay.IsTouchable != p_state)
         {
+            attributesCircleImage.IsActive = false;
             darkOverlay.IsTouchable = p_state;
             overlayFade?.Stop();
             overlayFade = darkOverlay.FadeTo(p_state ? OVERLAY_OPACITY : 0, OVERLAY_SECONDS);

@@ -15,6 +15,9 @@ internal sealed record TutorialStep(int Number, params string[] Things)
         init;
     }
 
+    /// <summary>What the guide shows while he explains it; nothing if words are enough.</summary>
+    public string Picture { get; init; } = "";
+
     /// <summary>Until then it isn't shown.</summary>
     public Func<bool> IsDue { get; init; } = () => true;
 

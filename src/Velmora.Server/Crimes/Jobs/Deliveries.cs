@@ -62,6 +62,7 @@ internal static class Deliveries
     {
         var job = JobOf(turn);
         Refuse.If(job.Since > turn.Now, "no_such_job");
+        Refuse.If(turn.Player.Lessons.HasGuide, "nobody_rejects_the_first");
         End(turn, job, JobsDone(turn));
         return new Json();
     }
