@@ -78,6 +78,8 @@ public sealed class SideBarsManager : Node
         {
             shortcut.IsActive = TutorialManager.HasShown(shortcut.Name);
         }
+
+        chatPreview.IsVisible = TutorialManager.isMainTutorialCompleted;
     }
 
     /// <summary>Makes room at the sides, and takes it back.</summary>

@@ -1,0 +1,66 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using Utility.Localization;
+using Velmora.Managers;
+
+namespace Velmora.Tests;
+
+public sealed partial class Languages
+{
+    private static readonly E_ScreenName[] screens =
+    [
+        E_ScreenName.Settings, E_ScreenName.Language, E_ScreenName.Inventory, E_ScreenName.CorvanePowerOverview, E_ScreenName.ShopBuildingTab,
+        E_ScreenName.ShopGoldTab, E_ScreenName.ShopResourcesTab, E_ScreenName.BossCenter, E_ScreenName.BossCollection,
+        E_ScreenName.WeaponCollection, E_ScreenName.ClansJoin, E_ScreenName.ClansCreate, E_ScreenName.LeagueAndRankings, E_ScreenName.Ranking,
+        E_ScreenName.Chat, E_ScreenName.PlayerProfile, E_ScreenName.ChangeAvatar, E_ScreenName.PvpOverview, E_ScreenName.PVPLogs,
+        E_ScreenName.PVPViewRewardsPerLeague, E_ScreenName.CasinoScreen, E_ScreenName.GoldenMachine, E_ScreenName.JobsOverview,
+    ];
+
+    public static TheoryData<string> Translated => [.. LocalizationManager.languagesList.Select(language => language.languageIsoCode).Except(["en"])];
+
+    [Theory]
+    [MemberData(nameof(Translated))]
+    public void EveryTextIsTranslatedWithAllThatIsFilledIn(string language)
+    {
+        var (english, own) = (Read("en"), Read(language));
+        Assert.Equal([], own.Keys.Except(english.Keys));
+        Assert.Equal([], english.Where(text => HasWords(text.Key, text.Value) && !own.ContainsKey(text.Key)).Select(text => text.Key));
+        Assert.Equal([], own.Where(text => !Marks(text.Value).SequenceEqual(Marks(english[text.Key]))).Select(text => text.Key));
+    }
+
+    [Theory]
+    [InlineData("en")]
+    [MemberData(nameof(Translated))]
+    public void TextsFitWhereTheyStand(string language)
+    {
+        using var game = new OnlineGame();
+        game.Driver.SetPlayer([$"language={language}"]);
+        game.Driver.Wait(1);
+        var squeezed = new List<string>();
+        foreach (var screen in screens)
+        {
+            ScreensManager.Instance.ShowScreen(screen);
+            game.Driver.Wait(0.8);
+            squeezed.AddRange(game.Driver.Screen.FindSqueezed().Select(text => $"{screen}: {text}"));
+            ScreensManager.Instance.CloseAllScreens();
+            game.Driver.Wait(0.3);
+        }
+
+        Assert.Equal("", string.Join(Environment.NewLine, squeezed));
+    }
+
+    private static Dictionary<string, string> Read(string language) =>
+        JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "assets", "texts", language + ".json")))!;
+
+    /// <summary>Names of people are the same everywhere.</summary>
+    private static bool HasWords(string key, string text) =>
+        !Enum.IsDefined(typeof(E_BossType), key.Replace("_capital", "")) && Words().IsMatch(Mark().Replace(text, ""));
+
+    private static IEnumerable<string> Marks(string text) => Mark().Matches(text).Select(match => match.Value).Order(StringComparer.Ordinal);
+
+    [GeneratedRegex("[A-Za-z]")]
+    private static partial Regex Words();
+
+    [GeneratedRegex(@"\{[^}]*\}|</?[a-z][^>]*>")]
+    private static partial Regex Mark();
+}
