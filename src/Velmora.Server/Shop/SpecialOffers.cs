@@ -37,6 +37,7 @@ internal static class SpecialOffers
             turn.Happened(Deed.starter_deal);
         }
 
+        turn.Tell(turn.Player, E_InboxMessageType.successful_order_pack, new Notice { Words = { ["pack"] = $"{TextsOf(offer)}_title" } });
         var chosen = offer.Type is E_SpecialOfferType.C ? [offer.Parts[1].Content[index]] : Array.Empty<Portion>();
         return new Json { ["content"] = turn.Give([.. part.Content, .. chosen]), ["offers"] = List(turn) };
     }
@@ -46,6 +47,8 @@ internal static class SpecialOffers
 
     private static bool IsNear((DateTime Start, DateTime End) time, DateTime now) => time.Start < now + Ahead && time.End > now;
 
+    private static string TextsOf(SpecialOffer offer) => $"special_offer_{offer.Number}";
+
     private static string NameOf(OfferPart part, DateTime start) => $"{start:yyyy-MM-dd} {part.Offer}.{part.Part}";
 
     private static int StockOf(Turn turn, OfferPart part, DateTime start) =>
@@ -53,7 +56,7 @@ internal static class SpecialOffers
 
     private static Json Describe(Turn turn, SpecialOffer offer)
     {
-        var (time, texts) = (TimeOf(turn, offer), $"special_offer_{offer.Number}");
+        var (time, texts) = (TimeOf(turn, offer), TextsOf(offer));
         var json = new Json
         {
             ["offer_type"] = offer.Type,

@@ -41,6 +41,7 @@ internal static class Vip
     {
         Refuse.If(turn.Player.Account.VipLevel < level, "requirements_not_met");
         Refuse.Unless(turn.Player.Customer.GoldenChests.Add(level), "already_yours");
+        turn.Tell(turn.Player, E_InboxMessageType.successful_order_pack, new Notice { Words = { ["pack"] = "vip_golden_chest" } });
         var content = turn.Give(turn.Economy.VipChests[level].Golden);
         Tell(turn);
         return new Json { ["content"] = content };
