@@ -10,6 +10,7 @@ internal static class Lessons
     private const E_AnimatedCharacter SUIT = E_AnimatedCharacter.guyInSuit;
     private const E_AnimatedCharacter SOLDIER = E_AnimatedCharacter.guyWithArmyPants;
     private const E_AnimatedCharacter STUDENT = E_AnimatedCharacter.collegeGirl;
+    private const E_AnimatedCharacter LADY = E_AnimatedCharacter.ladyLatina;
     private const string QUESTS = "list";
     private const string BEST_TEAM = "team_overview_auto_select";
     private const string DO_CRIME = "crime_building_info_do_crime";
@@ -81,6 +82,15 @@ internal static class Lessons
         new(() => SharedData.researchLabSO.IsAnythingDone, Tap(2, "available"), Tap(3, "research_now")),
         new(() => TutorialManager.HasHeard(4, E_TutorialType.research_lab), Tell(4, SUIT)));
 
+    private static readonly Lesson club = new(
+        E_TutorialType.vip,
+        Texts: "vip",
+        LastStep: 5,
+        IsHere: () => IsOpen(E_ScreenName.Vip),
+        new(() => !SharedData.vipInfo.DailyVIPPointsAvailable, Say(1, LADY, "collect_vip_points")),
+        new(() => !SharedData.vipInfo.FreeChestAvailable, Tap(2, THANKS), Say(3, LADY, "claim_free_chest"), Tap(4, "claim_rewards")),
+        new(() => TutorialManager.HasHeard(5, E_TutorialType.vip), Tap(5, "chest_vip_golden") with { IsOnce = true }));
+
     private static readonly Lesson duel = new(
         E_TutorialType.battle,
         Texts: "pvp",
@@ -89,7 +99,7 @@ internal static class Lessons
         new Errand(() => TutorialManager.HasHeard(1, E_TutorialType.battle), Tell(1, SOLDIER) with { Picture = "colors" }));
 
     /// <summary>The first of them that isn't over has its turn.</summary>
-    public static readonly Lesson[] all = [city, laboratory, duel];
+    public static readonly Lesson[] all = [city, club, laboratory, duel];
 
     private static bool IsOnMap => ScreensManager.Instance.AreAllScreensClosed;
 
