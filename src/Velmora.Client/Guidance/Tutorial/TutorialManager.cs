@@ -89,7 +89,12 @@ public sealed class TutorialManager : Node
                 Begin(here);
             }
 
-            if (lesson is not null)
+            if (ScreensManager.Instance.IsScreenAtQueue(E_ScreenName.SimpleDialog))
+            {
+                // Questions have to be answered first.
+                Rest();
+            }
+            else if (lesson is not null)
             {
                 GoOn(lesson);
             }
@@ -148,7 +153,7 @@ public sealed class TutorialManager : Node
             return;
         }
 
-        lastTarget = hand.Target is null ? lastTarget : Stage.Time;
+        lastTarget = hand.Target is null && !Game.IsAwaitingNews ? lastTarget : Stage.Time;
         if (Stage.Time > lastTarget + PATIENCE_SECONDS && !IsCelebrating)
         {
             lastTarget = Stage.Time;
@@ -188,11 +193,10 @@ public sealed class TutorialManager : Node
         }
     }
 
-    /// <summary>What is open or selected would only be in the way of what comes next. Questions have to be answered.</summary>
+    /// <summary>What is open or selected would only be in the way of what comes next.</summary>
     private void ClearTheWay(Lesson p_lesson)
     {
-        if (p_lesson.IsShort || errand == p_lesson.Errands.Length || SharedData.currentScene == E_GameScenes.PVPBattleArena
-            || ScreensManager.Instance.IsScreenAtQueue(E_ScreenName.SimpleDialog))
+        if (p_lesson.IsShort || errand == p_lesson.Errands.Length || SharedData.currentScene == E_GameScenes.PVPBattleArena)
         {
             return;
         }
