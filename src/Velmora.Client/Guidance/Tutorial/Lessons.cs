@@ -24,8 +24,8 @@ internal static class Lessons
         new(() => TutorialManager.HasHeard(3), Tell(1, SUIT), Tell(2, SUIT), Tell(3, SUIT)),
         new(() => !CanCollect(headquarter), Say(4, SUIT, "headquarter")),
         new(() => !CanCollect(weed_farm), Say(5, SUIT, "weed_farm") with { Text = 4 }),
-        new(() => Stands(boss_mansion), [Tap(6, "shop"), .. Build(7, boss_mansion)]),
-        new(() => Stands(weapon_storage), [Say(10, SUIT, "shop"), .. Build(11, weapon_storage)]),
+        new(() => Stands(boss_mansion), Build(6, boss_mansion)),
+        new(() => Stands(weapon_storage), Build(10, weapon_storage, SUIT)),
         new(() => Has(boss_mansion), Say(14, SUIT, "hat"), Tap(15, "general_recruit"), Tap(16, "claim_five", "claim_rewards")),
         new(() => Has(weapon_storage), Say(17, SUIT, "duel"), Tap(17, "pvp chest", "claim_rewards")),
         new(
@@ -47,9 +47,9 @@ internal static class Lessons
             Tap(30, "campaign_attack") with { IsDue = () => SO_PVPInfo.IsTeamComplete },
             Say(31, SOLDIER, "item_dynamite") with { IsDue = () => IsFighting(8), IsOnce = true },
             Tap(31, "resume_upper", "pvp_result_proceed", "campaign_result_give_up")),
-        new(() => Stands(hospital), [Tap(32, "empire"), Say(32, SUIT, "shop"), .. Build(33, hospital)]),
+        new(() => Stands(hospital), [Tap(32, "empire"), .. Build(32, hospital, SUIT)]),
         new(() => RoomsOf(hospital).IsEverybodyServed, Tap(36, "hospital", "building_menu_hospital"), Tap(37, "wounded")),
-        new(() => Stands(weapon_repair_shop), [Say(39, SUIT, "shop"), .. Build(40, weapon_repair_shop)]),
+        new(() => Stands(weapon_repair_shop), Build(39, weapon_repair_shop, SUIT)),
         new(() => RoomsOf(weapon_repair_shop).IsEverybodyServed, Tap(43, "weapon_repair_shop", "building_menu_repair"), Tap(44, "wounded")),
         new(
             () => TutorialManager.HasHeard(47) && IsOnMap,
@@ -69,7 +69,7 @@ internal static class Lessons
         new(() => IsOnTheWay, Tell(59, SUIT), Tap(60, "crimes", "liquor_shop"), Tap(61, DO_CRIME)),
         new(() => !BossCenterDatabase.IsFreeRecruitReady, Say(62, SOLDIER, "hat"), Tap(63, "daily_recruit"), Tap(64, "free_recruit", "claim_rewards")),
         new(() => TutorialManager.HasHeard(68) || Stands(boss_training_camp), Say(67, SUIT, QUESTS), Tap(68, "go first") with { IsOnce = true }),
-        new(() => Stands(boss_training_camp), [Tap(69, "shop"), .. Build(70, boss_training_camp)]),
+        new(() => Stands(boss_training_camp), Build(69, boss_training_camp)),
         new(() => Quests.IsKnown && Quests.MainQuest?.Info.Key is not E_QuestKey.boss_training_camp, Tap(73, QUESTS), Tap(74, "claim quest")),
         new(() => IsOpen(E_ScreenName.QuestsScreen), Say(75, SUIT, QUESTS)));
 
@@ -138,11 +138,17 @@ internal static class Lessons
     /// <summary>There is nothing to tap, but something to understand.</summary>
     private static TutorialStep Tell(int p_step, E_AnimatedCharacter p_guide) => new(p_step) { Guide = p_guide };
 
-    /// <summary>From the shop's list to the finished building.</summary>
-    private static TutorialStep[] Build(int p_step, E_EmpireBuildingType p_type) =>
-    [
-        Tap(p_step, $"buy_{p_type}"),
-        Tap(p_step + 1, "check"),
-        Tap(p_step + 2, $"{p_type}", "building_menu_finish") with { IsDue = () => BuilderSystem.Instance.DoesBuildingExist(p_type) },
-    ];
+    /// <summary>From the shop to the finished building. What has been bought isn't for sale any more.</summary>
+    private static TutorialStep[] Build(int p_step, E_EmpireBuildingType p_type, E_AnimatedCharacter p_guide = E_AnimatedCharacter.none)
+    {
+        return
+        [
+            Say(p_step, p_guide, "shop") with { IsDue = () => !IsBought() },
+            Tap(p_step + 1, $"buy_{p_type}") with { IsDue = () => !IsBought() },
+            Tap(p_step + 2, "check"),
+            Tap(p_step + 3, $"{p_type}", "building_menu_finish") with { IsDue = IsBought },
+        ];
+
+        bool IsBought() => BuilderSystem.Instance.DoesBuildingExist(p_type);
+    }
 }
