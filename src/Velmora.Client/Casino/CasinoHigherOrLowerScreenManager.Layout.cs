@@ -1,6 +1,4 @@
 using Velmora.Art.CasinoHall;
-using Velmora.Databases;
-
 namespace Velmora.Managers;
 
 public sealed partial class CasinoHigherOrLowerScreenManager
@@ -21,8 +19,7 @@ public sealed partial class CasinoHigherOrLowerScreenManager
             Left = 46 + i % BOXES_IN_ROW * BOX_DISTANCE,
             Top = 1340 + i / BOXES_IN_ROW * BOX_DISTANCE,
         })];
-        var dealer = new AnimatedCharacterManager(
-            AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(E_AnimatedCharacter.stripteaseGirl)!)
+        var dealer = new AnimatedCharacterManager(E_AnimatedCharacter.stripteaseGirl)
         {
             Left = 590,
             Top = 330,

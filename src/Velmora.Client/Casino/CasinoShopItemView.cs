@@ -1,7 +1,7 @@
 namespace Velmora.Managers;
 
 /// <summary>A thing for chips, or a bundle of gold or cash.</summary>
-public sealed class CasinoShopItemView : Node
+public sealed class CasinoShopItemView : Node, ICell<CasinoShopItemData>
 {
     private const int VIP_LEVEL_FOR_GOLD = 10;
 

@@ -1,6 +1,4 @@
 using Velmora.Art.CasinoHall;
-using Velmora.Databases;
-
 namespace Velmora.Managers;
 
 public sealed partial class CasinoShopScreenManager
@@ -16,8 +14,7 @@ public sealed partial class CasinoShopScreenManager
 
     public CasinoShopScreenManager()
     {
-        var dealer = new AnimatedCharacterManager(
-            AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(E_AnimatedCharacter.stripteaseGirl)!)
+        var dealer = new AnimatedCharacterManager(E_AnimatedCharacter.stripteaseGirl)
         {
             Left = 640, Top = 240, Scale = 0.9,
         };

@@ -1,7 +1,7 @@
 namespace Velmora;
 
 /// <summary>One kind of thing: its name, picture, rarity and number. A tap tells what it is good for.</summary>
-public sealed class InventoryItemCellView : Node
+public sealed class InventoryItemCellView : Node, ICell<ItemData>
 {
     private readonly Label itemNameLabel, itemAmountLabel;
     private readonly Image itemIconImage;

@@ -20,14 +20,14 @@ public sealed class InventoryPage : Node
 }
 
 /// <summary>Things three in a line, the rarest first and by name among equals.</summary>
-public sealed class InventoryScroller : CellList
+public sealed class InventoryScroller : CellList<ItemData, InventoryItemCellView>
 {
     private const int ITEMS_IN_LINE = 3;
-    private const double LINE_HEIGHT = 464;
 
     private IReadOnlyList<ItemData> _inventoryDataList = [];
 
-    public InventoryScroller() => Columns = ITEMS_IN_LINE;
+    public InventoryScroller()
+        : base(size: 464) => Columns = ITEMS_IN_LINE;
 
     /// <summary>If only amounts have changed, the list stays where it is.</summary>
     public void UpdateScrollerData(IReadOnlyList<ItemData> p_items)
@@ -49,14 +49,5 @@ public sealed class InventoryScroller : CellList
         }
     }
 
-    protected override int GetNumberOfCells() => _inventoryDataList.Count;
-
-    protected override double GetCellViewSize(int row) => LINE_HEIGHT;
-
-    protected override Node GetCellView(int row)
-    {
-        var cell = GetCell<InventoryItemCellView>();
-        cell.SetData(_inventoryDataList[row]);
-        return cell;
-    }
+    protected override IReadOnlyList<ItemData> Items => _inventoryDataList;
 }

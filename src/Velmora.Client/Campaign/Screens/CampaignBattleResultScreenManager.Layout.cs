@@ -1,6 +1,4 @@
 using Velmora.Art.Rooms;
-using Velmora.Databases;
-
 namespace Velmora.Managers;
 
 public sealed partial class CampaignBattleResultScreenManager
@@ -28,8 +26,7 @@ public sealed partial class CampaignBattleResultScreenManager
                     ],
                 },
                 verdict = new Node { Top = 280, Width = 900, Height = 150, Children = [verdictLabel = new Label("", Letters.Title)] },
-                mascot = new AnimatedCharacterManager(
-                    AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(E_AnimatedCharacter.guyInSuit)!)
+                mascot = new AnimatedCharacterManager(E_AnimatedCharacter.guyInSuit)
                 {
                     Width = 620, Bottom = 180,
                 },

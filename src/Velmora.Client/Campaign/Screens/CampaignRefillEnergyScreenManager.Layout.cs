@@ -1,5 +1,3 @@
-using Velmora.Databases;
-
 namespace Velmora.Managers;
 
 public sealed partial class CampaignRefillEnergyScreenManager
@@ -13,8 +11,7 @@ public sealed partial class CampaignRefillEnergyScreenManager
             Height = 1420,
             Children =
             [
-                animatedCharacter = new AnimatedCharacterManager(
-                    AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(E_AnimatedCharacter.guyWithArmyPants)!)
+                animatedCharacter = new AnimatedCharacterManager(E_AnimatedCharacter.guyWithArmyPants)
                 {
                     Width = 540, Top = 0,
                 },

@@ -41,26 +41,13 @@ public sealed class ClanLeagueRewardsScreenManager : BaseScreenManager
     }
 }
 
-public sealed class ClanLeagueRewardsScroller : CellList
+public sealed class ClanLeagueRewardsScroller() : CellList<ClanLeagueRewardsPerLeagueData, ClanLeagueRewardsCellView>(size: 895)
 {
-    private const double ROW_HEIGHT = 895;
-
-    private static IReadOnlyList<ClanLeagueRewardsPerLeagueData> Divisions => SharedData.clansLeagueData.leagueRewardsPerLeagueList;
-
-    protected override int GetNumberOfCells() => Divisions.Count;
-
-    protected override double GetCellViewSize(int row) => ROW_HEIGHT;
-
-    protected override Node GetCellView(int row)
-    {
-        var cell = GetCell<ClanLeagueRewardsCellView>();
-        cell.SetData(Divisions[row]);
-        return cell;
-    }
+    protected override IReadOnlyList<ClanLeagueRewardsPerLeagueData> Items => SharedData.clansLeagueData.leagueRewardsPerLeagueList;
 }
 
 /// <summary>A division with what its places are worth.</summary>
-public sealed class ClanLeagueRewardsCellView : Node
+public sealed class ClanLeagueRewardsCellView : Node, ICell<ClanLeagueRewardsPerLeagueData>
 {
     private const int PLACES = 5;
 

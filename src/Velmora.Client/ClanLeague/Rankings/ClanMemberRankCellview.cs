@@ -1,7 +1,7 @@
 namespace Velmora;
 
 /// <summary>Somebody in a clan, and how much he has done for its league.</summary>
-public sealed class ClanMemberRankCellview : ClanMemberRow
+public sealed class ClanMemberRankCellview : ClanMemberRow, ICell<ClanLeagueMemberRankData>
 {
     private readonly PointsLabel pointsLabel;
 

@@ -1,10 +1,8 @@
 namespace Velmora.Managers;
 
 /// <summary>The members by what they have done for the league, or for one goal.</summary>
-public sealed class ClanMemberRankScroller : CellList
+public sealed class ClanMemberRankScroller() : CellList<ClanLeagueMemberRankData, ClanMemberRankCellview>(size: 158)
 {
-    private const double ROW_HEIGHT = 158;
-
     private IReadOnlyList<ClanLeagueMemberRankData> _membersRankingList = [];
 
     public void UpdateData(IReadOnlyList<ClanLeagueMemberRankData> p_members)
@@ -13,14 +11,5 @@ public sealed class ClanMemberRankScroller : CellList
         Reload();
     }
 
-    protected override int GetNumberOfCells() => _membersRankingList.Count;
-
-    protected override double GetCellViewSize(int row) => ROW_HEIGHT;
-
-    protected override Node GetCellView(int row)
-    {
-        var cell = GetCell<ClanMemberRankCellview>();
-        cell.SetData(_membersRankingList[row]);
-        return cell;
-    }
+    protected override IReadOnlyList<ClanLeagueMemberRankData> Items => _membersRankingList;
 }

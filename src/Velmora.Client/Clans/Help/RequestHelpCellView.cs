@@ -1,7 +1,7 @@
 namespace Velmora;
 
 /// <summary>Who needs help with what, and how many have given it.</summary>
-public sealed class RequestHelpCellView : Node
+public sealed class RequestHelpCellView : Node, ICell<RequestHelpData>
 {
     public const double HEIGHT = 400;
 

@@ -56,7 +56,7 @@ public sealed class RequestHelpScreenManager : BaseScreenManager
 }
 
 /// <summary>The latest first.</summary>
-public sealed class RequestHelpScroller : CellList
+public sealed class RequestHelpScroller() : CellList<RequestHelpData, RequestHelpCellView>(size: RequestHelpCellView.HEIGHT)
 {
     private IReadOnlyList<RequestHelpData> _requestHelpList = [];
 
@@ -66,14 +66,5 @@ public sealed class RequestHelpScroller : CellList
         Reload();
     }
 
-    protected override int GetNumberOfCells() => _requestHelpList.Count;
-
-    protected override double GetCellViewSize(int row) => RequestHelpCellView.HEIGHT;
-
-    protected override Node GetCellView(int row)
-    {
-        var cell = GetCell<RequestHelpCellView>();
-        cell.SetData(_requestHelpList[row]);
-        return cell;
-    }
+    protected override IReadOnlyList<RequestHelpData> Items => _requestHelpList;
 }

@@ -1,7 +1,7 @@
 namespace Velmora;
 
 /// <summary>A clan that can be joined.</summary>
-public sealed class ClanJoinInfoCellview : Node
+public sealed class ClanJoinInfoCellview : Node, ICell<ClanJoinListData>
 {
     private readonly ClanEmblem emblem;
     private readonly Label clanNameLabel, membersLabel, medalsLabel;

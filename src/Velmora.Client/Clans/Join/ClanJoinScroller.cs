@@ -1,10 +1,8 @@
 namespace Velmora.Managers;
 
 /// <summary>The clans that can be joined.</summary>
-public sealed class ClanJoinScroller : CellList
+public sealed class ClanJoinScroller() : CellList<ClanJoinListData, ClanJoinInfoCellview>(size: 158)
 {
-    private const double ROW_HEIGHT = 158;
-
     private IReadOnlyList<ClanJoinListData> _dataList = [];
 
     public void UpdateData(IReadOnlyList<ClanJoinListData> p_clans)
@@ -13,14 +11,5 @@ public sealed class ClanJoinScroller : CellList
         Reload();
     }
 
-    protected override int GetNumberOfCells() => _dataList.Count;
-
-    protected override double GetCellViewSize(int row) => ROW_HEIGHT;
-
-    protected override Node GetCellView(int row)
-    {
-        var cell = GetCell<ClanJoinInfoCellview>();
-        cell.SetData(_dataList[row]);
-        return cell;
-    }
+    protected override IReadOnlyList<ClanJoinListData> Items => _dataList;
 }

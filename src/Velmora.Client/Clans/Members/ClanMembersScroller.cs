@@ -1,10 +1,8 @@
 namespace Velmora.Managers;
 
 /// <summary>The members of a clan, the highest first.</summary>
-public sealed class ClanMembersScroller : CellList
+public sealed class ClanMembersScroller() : CellList<ClanMemberData, ClanPlayerInfoCellView>(size: 158)
 {
-    private const double ROW_HEIGHT = 158;
-
     private IReadOnlyList<ClanMemberData> _dataList = [];
 
     /// <summary>What has changed in it doesn't move the list.</summary>
@@ -14,14 +12,5 @@ public sealed class ClanMembersScroller : CellList
         Refresh();
     }
 
-    protected override int GetNumberOfCells() => _dataList.Count;
-
-    protected override double GetCellViewSize(int row) => ROW_HEIGHT;
-
-    protected override Node GetCellView(int row)
-    {
-        var cell = GetCell<ClanPlayerInfoCellView>();
-        cell.SetData(_dataList[row]);
-        return cell;
-    }
+    protected override IReadOnlyList<ClanMemberData> Items => _dataList;
 }

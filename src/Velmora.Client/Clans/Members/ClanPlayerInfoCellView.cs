@@ -1,7 +1,7 @@
 namespace Velmora;
 
 /// <summary>Somebody in a clan, and how powerful he is.</summary>
-public sealed class ClanPlayerInfoCellView : ClanMemberRow
+public sealed class ClanPlayerInfoCellView : ClanMemberRow, ICell<ClanMemberData>
 {
     private readonly Label corvanePowerLabel;
 

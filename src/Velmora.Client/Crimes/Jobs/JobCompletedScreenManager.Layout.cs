@@ -1,5 +1,3 @@
-using Velmora.Databases;
-
 namespace Velmora.Managers;
 
 public sealed partial class JobCompletedScreenManager
@@ -14,8 +12,7 @@ public sealed partial class JobCompletedScreenManager
             Height = 1500,
             Children =
             [
-                mascotManager = new AnimatedCharacterManager(
-                    AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(E_AnimatedCharacter.ladyJob)!)
+                mascotManager = new AnimatedCharacterManager(E_AnimatedCharacter.ladyJob)
                 {
                     Width = 560, Top = 0,
                 },

@@ -131,7 +131,7 @@ public sealed class TutorialScreenManager : Node
         }
 
         currentCharacter = p_character;
-        character = new AnimatedCharacterManager(AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(p_character)!)
+        character = new AnimatedCharacterManager(p_character)
         {
             Width = GUIDE_WIDTH, Left = 0, Top = 0,
         };

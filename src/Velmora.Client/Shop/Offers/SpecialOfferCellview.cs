@@ -1,7 +1,7 @@
 namespace Velmora.Managers;
 
 /// <summary>A thing of an offer and how many of it there are. A tap explains it.</summary>
-public sealed class SpecialOfferCellview : TweenButton
+public sealed class SpecialOfferCellview : TweenButton, ICell<ItemData>
 {
     private readonly Image picture;
     private readonly Label itemName, amount;

@@ -1,10 +1,8 @@
 namespace Velmora.Managers;
 
 /// <summary>The things of an offer, a line each.</summary>
-public sealed class SpecialOfferScroller : CellList
+public sealed class SpecialOfferScroller() : CellList<ItemData, SpecialOfferCellview>(size: 126)
 {
-    private const double CELL_HEIGHT = 126;
-
     private IReadOnlyList<ItemData> items = [];
 
     public void UpdateData(IReadOnlyList<ItemData> p_items)
@@ -13,14 +11,5 @@ public sealed class SpecialOfferScroller : CellList
         Refresh();
     }
 
-    protected override int GetNumberOfCells() => items.Count;
-
-    protected override double GetCellViewSize(int row) => CELL_HEIGHT;
-
-    protected override Node GetCellView(int row)
-    {
-        var cell = GetCell<SpecialOfferCellview>();
-        cell.SetData(items[row]);
-        return cell;
-    }
+    protected override IReadOnlyList<ItemData> Items => items;
 }

@@ -3,7 +3,7 @@ using Velmora.Art;
 namespace Velmora.Managers;
 
 /// <summary>A building for sale, or what keeps it locked.</summary>
-public sealed class ShopBuildingItemCellView : Node
+public sealed class ShopBuildingItemCellView : Node, ICell<BuildingItemData>
 {
     private static readonly Tint locked = Tint.Grey(0.8);
 

@@ -1,27 +1,15 @@
 namespace Velmora.Managers;
 
 /// <summary>All buildings, in the order in which the server lists them.</summary>
-public sealed class ShopBuildingsScroller : CellList
+public sealed class ShopBuildingsScroller : CellList<BuildingItemData, ShopBuildingItemCellView>
 {
-    private const double CELL_HEIGHT = 640;
-
-    private static List<BuildingItemData> Data => SharedData.shopData.buildingItemList;
-
-    public ShopBuildingsScroller() => Columns = 2;
+    public ShopBuildingsScroller()
+        : base(size: 640) => Columns = 2;
 
     /// <summary>It stays where the player has scrolled to.</summary>
     public void UpdateScrollerData() => Refresh();
 
-    protected override int GetNumberOfCells() => Data.Count;
+    protected override IReadOnlyList<BuildingItemData> Items => SharedData.shopData.buildingItemList;
 
-    protected override double GetCellViewSize(int row) => CELL_HEIGHT;
-
-    protected override string GetCellName(int row) => $"buy_{Data[row].buildingType}";
-
-    protected override Node GetCellView(int row)
-    {
-        var cell = GetCell<ShopBuildingItemCellView>();
-        cell.SetData(Data[row]);
-        return cell;
-    }
+    protected override string GetCellName(int row) => $"buy_{Items[row].buildingType}";
 }

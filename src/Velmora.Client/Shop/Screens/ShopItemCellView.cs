@@ -1,7 +1,7 @@
 namespace Velmora.Managers;
 
 /// <summary>One thing on the shelf. The picture explains it, the key buys it.</summary>
-public sealed class ShopItemCellView : Node
+public sealed class ShopItemCellView : Node, ICell<ShopItemData>
 {
     private readonly Label itemNameLabel;
     private readonly TextPlate shieldTimeLabel;

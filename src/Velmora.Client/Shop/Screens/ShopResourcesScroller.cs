@@ -1,24 +1,12 @@
 namespace Velmora.Managers;
 
 /// <summary>The shelves: cash, boosters, shields and small things, three in a line.</summary>
-public sealed class ShopResourcesScroller : CellList
+public sealed class ShopResourcesScroller : CellList<ShopItemData, ShopItemCellView>
 {
-    private const double LINE_HEIGHT = 506;
-
-    public ShopResourcesScroller() => Columns = 3;
-
-    private static List<ShopItemData> Data => SharedData.shopData.resourcesItemList;
+    public ShopResourcesScroller()
+        : base(size: 506) => Columns = 3;
 
     public void UpdateScrollerData() => Refresh();
 
-    protected override int GetNumberOfCells() => Data.Count;
-
-    protected override double GetCellViewSize(int row) => LINE_HEIGHT;
-
-    protected override Node GetCellView(int row)
-    {
-        var cell = GetCell<ShopItemCellView>();
-        cell.SetData(Data[row]);
-        return cell;
-    }
+    protected override IReadOnlyList<ShopItemData> Items => SharedData.shopData.resourcesItemList;
 }

@@ -1,5 +1,3 @@
-using Velmora.Databases;
-
 namespace Velmora.Managers;
 
 public sealed partial class DailyVipPointRewardsScreenManager
@@ -13,8 +11,7 @@ public sealed partial class DailyVipPointRewardsScreenManager
             Height = 1420,
             Children =
             [
-                animatedMascotManager = new AnimatedCharacterManager(
-                    AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(E_AnimatedCharacter.guyInSuit)!)
+                animatedMascotManager = new AnimatedCharacterManager(E_AnimatedCharacter.guyInSuit)
                 {
                     Width = 560, Top = 0,
                 },

@@ -1,6 +1,4 @@
 using Velmora.Art.Rooms;
-using Velmora.Databases;
-
 namespace Velmora.Managers;
 
 public sealed partial class VipLevelUpScreenManager
@@ -24,8 +22,7 @@ public sealed partial class VipLevelUpScreenManager
                     Mask = Mask.Box,
                     Children =
                     [
-                        animatedMasacotManager = new AnimatedCharacterManager(
-                            AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(E_AnimatedCharacter.ladyWithRedDress)!)
+                        animatedMasacotManager = new AnimatedCharacterManager(E_AnimatedCharacter.ladyWithRedDress)
                         {
                             Width = 560, Top = 40,
                         },

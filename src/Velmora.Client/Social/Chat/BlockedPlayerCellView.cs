@@ -1,6 +1,6 @@
 namespace Velmora.Utility.UI;
 
-public sealed class BlockedPlayerCellView : Node
+public sealed class BlockedPlayerCellView : Node, ICell<ChatBlockItem>
 {
     private readonly ProfileUIFrameViewManager profileUIFrame;
     private readonly Label usernameLabel;

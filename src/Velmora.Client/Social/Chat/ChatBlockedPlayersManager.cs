@@ -56,17 +56,8 @@ public sealed class ChatBlockedPlayersManager : BaseScreenManager
         noBlockedPlayersObject.IsActive = SharedData.chat.BlockedPlayers.Count == 0;
     }
 
-    private sealed class BlockedPlayersScroller : CellList
+    private sealed class BlockedPlayersScroller() : CellList<ChatBlockItem, BlockedPlayerCellView>(size: 170)
     {
-        protected override int GetNumberOfCells() => SharedData.chat.BlockedPlayers.Count;
-
-        protected override double GetCellViewSize(int row) => 170;
-
-        protected override Node GetCellView(int row)
-        {
-            var cell = GetCell<BlockedPlayerCellView>();
-            cell.SetData(SharedData.chat.BlockedPlayers[row]);
-            return cell;
-        }
+        protected override IReadOnlyList<ChatBlockItem> Items => SharedData.chat.BlockedPlayers;
     }
 }

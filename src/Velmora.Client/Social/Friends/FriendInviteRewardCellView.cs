@@ -1,7 +1,7 @@
 namespace Velmora.Utility.UI;
 
 /// <summary>How many friends have to be powerful, and what that brings.</summary>
-public sealed class FriendInviteRewardCellView : Node
+public sealed class FriendInviteRewardCellView : Node, ICell<FriendReward>
 {
     private readonly ListRow backgroundImage;
     private readonly Label friendsTag;

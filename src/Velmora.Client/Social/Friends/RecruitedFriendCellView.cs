@@ -1,7 +1,7 @@
 namespace Velmora.Utility.UI;
 
 /// <summary>A friend. The mark at the end tells whether he works for the player, and why he may not.</summary>
-public sealed class RecruitedFriendCellView : TweenButton
+public sealed class RecruitedFriendCellView : TweenButton, ICell<RecruitedFriend>
 {
     private readonly ProfileUIFrameViewManager profileUIFrame;
     private readonly WrittenLabel usernameText, clannameText;

@@ -53,17 +53,8 @@ public sealed class RecruitedFriendsScreen : BaseScreenManager
         }
     }
 
-    private sealed class RecruitedFriendsScroller : CellList
+    private sealed class RecruitedFriendsScroller() : CellList<RecruitedFriend, RecruitedFriendCellView>(size: 170)
     {
-        protected override int GetNumberOfCells() => SharedData.friends.RecruitedFriends.Count;
-
-        protected override double GetCellViewSize(int row) => 170;
-
-        protected override Node GetCellView(int row)
-        {
-            var cell = GetCell<RecruitedFriendCellView>();
-            cell.SetData(SharedData.friends.RecruitedFriends[row]);
-            return cell;
-        }
+        protected override IReadOnlyList<RecruitedFriend> Items => SharedData.friends.RecruitedFriends;
     }
 }

@@ -1,4 +1,5 @@
 using Velmora.Art.People.Guides;
+using Velmora.Databases;
 
 namespace Velmora.Managers;
 
@@ -22,6 +23,11 @@ public sealed class AnimatedCharacterManager : Image
     private Motion? fade;
     private Motion? wave;
     private Motion? shake;
+
+    public AnimatedCharacterManager(E_AnimatedCharacter p_character)
+        : this(AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(p_character)!)
+    {
+    }
 
     public AnimatedCharacterManager(Guide p_character)
         : base(Drawn(p_character.Body))

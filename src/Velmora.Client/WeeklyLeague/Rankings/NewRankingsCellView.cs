@@ -1,7 +1,7 @@
 namespace Velmora.Managers;
 
 /// <summary>A player in a ranking. A tap shows his profile.</summary>
-public abstract class NewRankingsCellView : RankingRow<LeaguePlayerItem>
+public abstract class NewRankingsCellView : Node, ICell<LeaguePlayerItem>
 {
     private readonly TweenButton row;
     private readonly ListRow goldenBorder;
@@ -40,7 +40,7 @@ public abstract class NewRankingsCellView : RankingRow<LeaguePlayerItem>
         },
     ];
 
-    public override void SetData(LeaguePlayerItem p_player)
+    public virtual void SetData(LeaguePlayerItem p_player)
     {
         username = row.Name = p_player.username;
         goldenBorder.IsChosen = p_player.IsOwn;

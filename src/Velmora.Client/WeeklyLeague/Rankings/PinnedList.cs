@@ -1,18 +1,12 @@
 namespace Velmora.Managers;
 
-/// <summary>A row of a ranking. It says what it shows of an entry.</summary>
-public abstract class RankingRow<T> : Node
-{
-    public abstract void SetData(T p_entry);
-}
-
 /// <summary>
 /// A ranking in which the player is always in sight: as long as the own row is scrolled out, or too far down to be listed, it
 /// stays at the bottom.
 /// </summary>
 public sealed class PinnedList<T, TRow> : Node
     where T : class, IRanked
-    where TRow : RankingRow<T>, new()
+    where TRow : Node, ICell<T>, new()
 {
     private const double ROW_HEIGHT = 156;
     private const double PINNED_HEIGHT = ROW_HEIGHT + 16;
@@ -61,22 +55,13 @@ public sealed class PinnedList<T, TRow> : Node
 
     private void Pin(bool p_isPinned) => (pinned.IsActive, scroller.Bottom) = (p_isPinned, p_isPinned ? PINNED_HEIGHT : 0);
 
-    private sealed class Scroller(Action<bool> p_pin) : CellList
+    private sealed class Scroller(Action<bool> p_pin) : CellList<T, TRow>(ROW_HEIGHT)
     {
         public IReadOnlyList<T> Entries { get; set; } = [];
 
         public int OwnRow { get; set; }
 
-        protected override int GetNumberOfCells() => Entries.Count;
-
-        protected override double GetCellViewSize(int row) => ROW_HEIGHT;
-
-        protected override Node GetCellView(int row)
-        {
-            var cell = GetCell<TRow>();
-            cell.SetData(Entries[row]);
-            return cell;
-        }
+        protected override IReadOnlyList<T> Items => Entries;
 
         protected override void OnCellShown(int row, Node cell) => PinUnless(row, isShown: true);
 

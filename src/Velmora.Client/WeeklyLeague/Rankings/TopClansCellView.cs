@@ -1,7 +1,7 @@
 namespace Velmora.Managers;
 
 /// <summary>A clan in the ranking of all. A tap shows its profile.</summary>
-public sealed class TopClansCellView : RankingRow<RankingsClanItem>
+public sealed class TopClansCellView : Node, ICell<RankingsClanItem>
 {
     private readonly TweenButton row, medalIcon;
     private readonly ListRow goldenBorder;
@@ -42,7 +42,7 @@ public sealed class TopClansCellView : RankingRow<RankingsClanItem>
         },
     ];
 
-    public override void SetData(RankingsClanItem p_clan)
+    public void SetData(RankingsClanItem p_clan)
     {
         clan = row.Name = p_clan.clan;
         goldenBorder.IsChosen = p_clan.IsOwn;
