@@ -9,6 +9,7 @@ internal static partial class Script
     public static int? Run(Driver game, string script, int start = 0)
     {
         var lines = script.Split('\n');
+        var isFirst = true;
         for (var i = start; i < lines.Length; i++)
         {
             var words = WordsOf(lines[i]);
@@ -16,6 +17,12 @@ internal static partial class Script
             {
                 if (words.Length > 0)
                 {
+                    if (words[0] is "start" or "newcomer" && !isFirst)
+                    {
+                        throw new StepFailed("It only counts as the first step.");
+                    }
+
+                    isFirst = false;
                     ScriptStep.Run(game, words[0], new StepWords(words[1..]));
                 }
             }
