@@ -1,7 +1,7 @@
 namespace Velmora.Art;
 
-/// <summary>Pictures as large as the screen. Nothing sticks out of them.</summary>
-internal static class FullScreen
+/// <summary>The size of the layout, and pictures as large as that. Nothing sticks out of them.</summary>
+public static class FullScreen
 {
     public const double Width = 1242;
     public const double Height = 2208;

@@ -9,7 +9,7 @@ public class Picture
     private const double SilhouetteScale = 0.125;
     private const byte Solid = 160;
 
-    private static readonly SKRect Everywhere = new(-4000, -4000, 4000, 4000);
+    private static readonly SKRect Everywhere = new(-9000, -9000, 9000, 9000);
 
     private readonly Lazy<SKPicture> _drawing;
     private readonly Lazy<SKRect> _bounds;

@@ -14,6 +14,7 @@ public sealed class Stage
     private readonly Queue<Node> _leaving = [];
     private readonly HashSet<(string Node, string? Place)> _knownFaults = [];
     private double _fixedRest;
+    private double _scale;
 
     /// <param name="device">The machine that it runs on.</param>
     /// <param name="width">In the units of the layouts.</param>
@@ -34,16 +35,25 @@ public sealed class Stage
 
     public double Height { get; }
 
-    /// <summary>Pixels for each unit. It may change at any time: then everything is painted anew.</summary>
+    /// <summary>Pixels for each unit. Set, it shows the layout alone, and everything is painted anew.</summary>
     public double Scale
     {
-        get;
-        set
-        {
-            field = value;
-            _root.Redraw();
-        }
+        get => _scale;
+        set => Show(value, new SKSizeI((int)Math.Ceiling(Width * value), (int)Math.Ceiling(Height * value)));
     }
+
+    /// <summary>Of all that shows it.</summary>
+    public SKSizeI Pixels { get; private set; }
+
+    /// <summary>Where the layout stands in them.</summary>
+    public SKRectI Area { get; private set; }
+
+    /// <summary>
+    /// How far one sees beyond the layout: on each side, and above and below. Only what <see cref="Node.FillsWindow"/> reaches there.
+    /// </summary>
+    public Point Margin { get; private set; }
+
+    public Signal MarginChanged { get; } = new();
 
     public SceneList Scenes { get; }
 
@@ -103,6 +113,9 @@ public sealed class Stage
     internal Phases Phases { get; } = new();
 
     internal MotionList Motions { get; } = new();
+
+    /// <summary>Shows the layout as large as it fits there, in the middle.</summary>
+    public void Fit(SKSizeI window) => Show(Math.Min(window.Width / Width, window.Height / Height), window);
 
     /// <summary>One frame.</summary>
     public void Step(double seconds)
@@ -188,6 +201,29 @@ public sealed class Stage
 
     internal void Destroy(Node node) => _leaving.Enqueue(node);
 
+    /// <summary>The whole window, for something in the middle of it.</summary>
+    internal SKRect Widen(SKRect slot) => SKRect.Inflate(
+        slot, (float)(Width / 2 + Margin.X) - slot.Width / 2, (float)(Height / 2 + Margin.Y) - slot.Height / 2);
+
+    private void Show(double scale, SKSizeI pixels)
+    {
+        _scale = scale;
+        var (width, height) = ((int)(Width * scale), (int)(Height * scale));
+        Area = SKRectI.Create((pixels.Width - width) / 2, (pixels.Height - height) / 2, width, height);
+        var margin = new Point(Beyond(Area.Left), Beyond(Area.Top));
+        (Pixels, var isNew, Margin) = (pixels, margin != Margin, margin);
+        _root.Redraw();
+        if (isNew)
+        {
+            _root.ChangeMargins();
+            _root.PlaceChangedChildren();
+            MarginChanged.Raise();
+        }
+    }
+
+    /// <summary>With a pixel more, so that nothing looks out at the edge.</summary>
+    private double Beyond(int pixels) => pixels > 0 ? (pixels + 1) / Scale : 0;
+
     private bool HasChanged(bool everything)
     {
         _renderer.BeginFrame();
@@ -196,8 +232,7 @@ public sealed class Stage
             return false;
         }
 
-        var pixels = new SKSizeI((int)Math.Ceiling(Width * Scale), (int)Math.Ceiling(Height * Scale));
-        return _renderer.Compare(_root, pixels, (float)Scale, everything);
+        return _renderer.Compare(_root, Pixels, Area.Location, (float)Scale, everything);
     }
 
     /// <summary>A frame that ends just about when a step is due has it.</summary>
@@ -209,7 +244,8 @@ public sealed class Stage
         .Prepend(node);
 
     private bool IsInSight(Node node) =>
-        node.ScreenPosition is ( >= 0, >= 0) place && place.X <= Width && place.Y <= Height;
+        node.ScreenPosition is var place
+        && place.X >= -Margin.X && place.X <= Width + Margin.X && place.Y >= -Margin.Y && place.Y <= Height + Margin.Y;
 
     private void StepFixed(double seconds)
     {

@@ -8,6 +8,7 @@ var parts = new Dictionary<string, Func<IEnumerable<Line>>>
     ["casino"] = CasinoSpeed.Measure,
     ["hud"] = HudSpeed.Measure,
     ["city"] = CitySpeed.Measure,
+    ["wide"] = WideSpeed.Measure,
     ["campaign"] = CampaignSpeed.Measure,
     ["arena"] = ArenaSpeed.Measure,
     ["start"] = GameStart.Measure,

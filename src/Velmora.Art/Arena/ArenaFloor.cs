@@ -41,6 +41,16 @@ internal static class ArenaFloor
         painter.Glow(Middle.X, 1560, 1000, 520, near, strength: 0.4);
     }
 
+    /// <summary>What of them falls on the floor beside it, whichever side that is.</summary>
+    public static void TeamLightsBeside(this Painter painter, SKColor far, SKColor near)
+    {
+        foreach (var x in new[] { -Middle.X, Width + Middle.X })
+        {
+            painter.Glow(x, 800, 900, 330, far, strength: 0.42);
+            painter.Glow(x, 1560, 1000, 520, near, strength: 0.4);
+        }
+    }
+
     /// <summary>A ring painted on the floor, with a lamp every few steps.</summary>
     public static void Ring(this Painter painter, double radiusX, double radiusY, SKColor far, SKColor near, int lamps)
     {
@@ -76,7 +86,5 @@ internal static class ArenaFloor
         var clear = Palette.Ink.Opacity(0);
         painter.Rectangle(0, 0, Width, 260, Brush.Down(Palette.Ink.Opacity(0.75), clear));
         painter.Rectangle(0, 1640, Width, Height - 1640, Brush.Down(clear, Palette.Ink.Opacity(0.85)));
-        painter.Rectangle(0, 0, 150, Height, Brush.Across(Palette.Ink.Opacity(0.42), clear));
-        painter.Rectangle(Width - 150, 0, 150, Height, Brush.Across(clear, Palette.Ink.Opacity(0.42)));
     }
 }

@@ -43,6 +43,27 @@ public static class DesertArena
         painter.ShadeBorders();
     });
 
+    /// <summary>The desert goes on beside it, for wide windows.</summary>
+    public static readonly Picture Beside = FullScreen.Create("arena_desert_beside", painter =>
+    {
+        painter.Rectangle(
+            0,
+            0,
+            ArenaFloor.Width,
+            ArenaFloor.Edge,
+            Brush.Down(Rgb(0x1a1048), Rgb(0x5a2080), Rgb(0xd0487a), Rgb(0xffa052), Rgb(0xffd08a)).At(0, 0.3f, 0.62f, 0.88f, 1));
+        Mesas(painter, Rgb(0xa03a78), seed: 7, lowest: 110, highest: 290);
+        Mesas(painter, Rgb(0x6a2668), seed: 15, lowest: 50, highest: 140);
+        painter.Floor(Brush.Down(Rgb(0xc0606a), Rgb(0x8a4070), Rgb(0x552a68), Rgb(0x24154a)).At(0, 0.16f, 0.5f, 1));
+        painter.TeamLightsBeside(far: Ember, near: Rgb(0x6a5aff));
+        foreach (var (x, y, size) in new[] { (240, 760, 0.9), (700, 690, 0.5), (900, 900, 1.2), (420, 1180, 1.5) })
+        {
+            Cactus(painter, x, y, size);
+        }
+
+        painter.ShadeBorders();
+    });
+
     private static void Sun(Painter painter)
     {
         painter.Glow(FullScreen.Middle, 500, 560, Rgb(0xffb060), strength: 0.6);

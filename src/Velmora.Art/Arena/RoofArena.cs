@@ -32,6 +32,25 @@ public static class RoofArena
         painter.ShadeBorders();
     });
 
+    /// <summary>The roof goes on beside it, for wide windows.</summary>
+    public static readonly Picture Beside = FullScreen.Create("arena_rooftop_beside", painter =>
+    {
+        painter.Rectangle(
+            0,
+            0,
+            ArenaFloor.Width,
+            ArenaFloor.Edge,
+            Brush.Down(Palette.Ink, Rgb(0x2a1766), Rgb(0x7a2a90), Rgb(0xe0609a)).At(0, 0.36f, 0.76f, 1));
+        new Skyline(Rgb(0x5a3a9a), Seed: 14) { Lowest = 110, Highest = 420, Light = 0.45 }.Draw(painter, ArenaFloor.Edge);
+        new Skyline(Rgb(0x34236f), Seed: 33) { Lowest = 50, Highest = 250, Light = 0.7 }.Draw(painter, ArenaFloor.Edge);
+        painter.Rectangle(0, 420, ArenaFloor.Width, 220, Brush.Down(Palette.Pink.Opacity(0), Palette.Pink.Opacity(0.3)));
+        painter.Floor(Brush.Down(Rgb(0x4a2f8c), Rgb(0x35297c), Rgb(0x221b5c), Palette.Night).At(0, 0.2f, 0.55f, 1));
+        painter.TeamLightsBeside(far: Palette.Pink, near: Palette.Blue);
+        Parapet(painter);
+        Puddles(painter);
+        painter.ShadeBorders();
+    });
+
     private static void Parapet(Painter painter)
     {
         const double Top = ArenaFloor.Edge - 34;

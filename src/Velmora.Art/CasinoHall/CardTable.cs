@@ -3,12 +3,22 @@ namespace Velmora.Art.CasinoHall;
 /// <summary>The table at which one guesses higher or lower, and what lies on it.</summary>
 public static class CardTable
 {
+    /// <summary>A window higher than the layout sees the table go on.</summary>
+    private const double Below = 3400;
+
     /// <summary>The lower half of the screen; the dealer stands behind it.</summary>
     public static readonly Picture View = new("card_table", painter =>
     {
-        SKPath table = new Pen(-10, 1230).BendTo(FullScreen.Middle, 1090, 1252, 1230).LineTo(1252, 2208).LineTo(-10, 2208).Close();
-        painter.Fill(table.Moved(0, -26), Brush.Across(Rgb(0x8a4a28), Rgb(0xd08a4a), Rgb(0x6a3018)));
-        painter.Fill(table, Brush.Down(Rgb(0x17966c), Rgb(0x0b5a52), Rgb(0x0a3444)));
+        SKPath table = new Pen(-10, 1230)
+            .BendTo(FullScreen.Middle, 1090, 1252, 1230)
+            .BendTo(1883, 1370, 2400, 2208)
+            .LineTo(2400, Below)
+            .LineTo(-1158, Below)
+            .LineTo(-1158, 2208)
+            .BendTo(-641, 1370, -10, 1230)
+            .Close();
+        painter.Fill(table.Moved(0, -26), Brush.Between((-10, 0), (1252, 0), Rgb(0x8a4a28), Rgb(0xd08a4a), Rgb(0x6a3018)));
+        painter.Fill(table, Brush.Between((0, 1090), (0, 2208), Rgb(0x17966c), Rgb(0x0b5a52), Rgb(0x0a3444)));
         painter.Stroke(new Pen(20, 1292).BendTo(FullScreen.Middle, 1160, 1222, 1292), Palette.PaleGold.Opacity(0.55), width: 5);
     });
 

@@ -60,6 +60,14 @@ internal static class Landmarks
         Sign(painter, "CLUB", 1050, ground - 500, Palette.Pink);
     }
 
+    /// <summary>The other halves of those that stand at the edges.</summary>
+    public static void NearHousesBeside(this Painter painter, double ground)
+    {
+        Block(painter, -20, ground, width: 170, height: 640, seed: 5);
+        Block(painter, 130, ground, width: 120, height: 260, seed: 6);
+        Block(painter, 1122, ground, width: 150, height: 560, seed: 7);
+    }
+
     private static void Storeys(Painter painter, double x, double y, double width, double height)
     {
         var left = x - width / 2;

@@ -35,11 +35,14 @@ public static class NightCity
     public static readonly Picture Outskirts = new("outskirts", painter =>
     {
         DrawSky(painter);
+        painter.Moon(x: 2 * Width - 905, y: 735, radius: 170);
         new Skyline(Rgb(0x5a3a9a), Seed: 12) { Lowest = 150, Highest = 480, Light = 0.4 }.Draw(painter, Shore);
         DrawMist(painter, Shore - 430, strength: 0.32);
         new Skyline(Rgb(0x38277e), Seed: 31) { Lowest = 90, Highest = 300, Light = 0.65 }.Draw(painter, Shore);
         DrawMist(painter, Shore - 210, strength: 0.4);
+        painter.NearHousesBeside(Shore);
         painter.Water(Shore);
+        painter.Bridge(BridgeDeck);
     }, Shape.Area(0, 0, Width, Height));
 
     private static void DrawSky(Painter painter)

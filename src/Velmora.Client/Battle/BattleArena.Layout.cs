@@ -48,9 +48,21 @@ public sealed partial class BattleArena
 
         // Between the two who fight; a tank needs more room.
         var middle = opponent.IsTank ? -40 : 118;
+        (Width, Height) = (FullScreen.Width, FullScreen.Height);
         Children =
         [
-            new Image(Pictures.Place(Data.IsDuel ? "arena_rooftop" : "arena_desert")) { Width = 1242, Height = 2208 },
+            Data.IsDuel
+                ? new Backdrop(Pictures.Place("arena_rooftop"), Pictures.Place("arena_rooftop_beside"))
+                : new Backdrop(Pictures.Place("arena_desert"), Pictures.Place("arena_desert_beside")),
+            new Node
+            {
+                FillsWindow = true,
+                Children =
+                [
+                    new Node { Left = 0, Width = 150, Look = new SkinLook(new Skin.Shade(Skin.Edge.Left, 0.42)) },
+                    new Node { Right = 0, Width = 150, Look = new SkinLook(new Skin.Shade(Skin.Edge.Right, 0.42)) },
+                ],
+            },
             new ShowreelHorizontalSwipe
             {
                 target = this,
@@ -73,7 +85,6 @@ public sealed partial class BattleArena
                     },
                 ],
             },
-            opponentPlate = new BattleOpponentPlate { Left = 24, Top = 20 },
             leftArrow = new BattleArenaArrowButton(p_left: true)
             {
                 Left = 40,
@@ -86,30 +97,39 @@ public sealed partial class BattleArena
                 Y = middle - 44,
                 Tapped = () => PressArrow(p_left: false),
             },
-            boostersPanel = new Panel
+            new Node
             {
-                Left = -20,
-                Right = -20,
-                Bottom = -40,
-                Height = 376,
+                FillsWindow = true,
+                Width = FullScreen.Width,
                 Children =
                 [
-                    new LocalizeString("tap_to_use_upper", Letters.Heading)
+                    opponentPlate = new BattleOpponentPlate { Left = 24, Top = 20 },
+                    boostersPanel = new Panel
                     {
-                        Left = 48,
-                        Top = 26,
-                        IsActive = battle.Player.Boosters.Length > 0,
-                    },
-                    new Row { Left = 48, Top = 88, Gap = 14, Children = [.. battle.Player.Boosters.Select(BoosterSlot)] },
-                    new Column
-                    {
-                        Right = 44,
-                        Top = 88,
-                        Gap = 14,
+                        Left = -20,
+                        Right = -20,
+                        Bottom = -40,
+                        Height = 376,
                         Children =
                         [
-                            autobattle = new AutobattleButton(),
-                            new LocalizeString("auto_battle_hint", Letters.Hint with { Size = 28 }) { Width = 276, Shrinks = true },
+                            new LocalizeString("tap_to_use_upper", Letters.Heading)
+                            {
+                                Left = 48,
+                                Top = 26,
+                                IsActive = battle.Player.Boosters.Length > 0,
+                            },
+                            new Row { Left = 48, Top = 88, Gap = 14, Children = [.. battle.Player.Boosters.Select(BoosterSlot)] },
+                            new Column
+                            {
+                                Right = 44,
+                                Top = 88,
+                                Gap = 14,
+                                Children =
+                                [
+                                    autobattle = new AutobattleButton(),
+                                    new LocalizeString("auto_battle_hint", Letters.Hint with { Size = 28 }) { Width = 276, Shrinks = true },
+                                ],
+                            },
                         ],
                     },
                 ],

@@ -18,6 +18,17 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
     /// <summary>The server has called the fight off, and the player has read it.</summary>
     public static void PVPCancelled() => Leave(E_GameScenes.EmpireMap, E_ScreenName.PvpOverview);
 
+    /// <summary>Pauses the fight, or lets it go on.</summary>
+    public override bool StepBack()
+    {
+        if (decided is null)
+        {
+            battleArena.IsPaused = pauseOverlay.IsActive = !pauseOverlay.IsActive;
+        }
+
+        return true;
+    }
+
     protected override void OnCreated()
     {
         WhileAlive(GameManager.OnBeforeSoftClose, StopGameBeforeSoftClose);

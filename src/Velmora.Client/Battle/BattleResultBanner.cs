@@ -11,7 +11,7 @@ public sealed class BattleResultBanner : Node
     {
         isWon = p_result is E_BattleResult.win;
         var (arms, tone) = isWon ? ("battle_won", Tone.Gold) : ("battle_lost", Tone.Red);
-        StopsTouches = true;
+        (StopsTouches, FillsWindow) = (true, true);
         Children =
         [
             darkBackground = new Node { Look = new Fill(Palette.Ink), Opacity = 0.65 },

@@ -32,7 +32,7 @@ public sealed partial class CasinoHigherOrLowerScreenManager
             [
                 .. Room(CasinoRoom.Table, "higher_lower_title_upper", ChipsCounter()),
                 dealer,
-                new Image(new PictureLook(CardTable.View, 1242, 2208)) { Left = 0, Top = 0, Width = 1242, IsTouchable = false },
+                new Image(Pictures.Place(CardTable.View)) { IsTouchable = false },
                 new Panel
                 {
                     Left = 70,

@@ -6,6 +6,8 @@ namespace Velmora.Managers;
 /// </summary>
 public abstract class BaseSceneManager : Scene
 {
+    protected BaseSceneManager() => FillsWindow = true;
+
     /// <summary>The ground and all that stands on it. It isn't drawn while a screen covers it.</summary>
     public Node? rootMapObject { get; protected init; }
 

@@ -10,13 +10,13 @@ public static class Game
     public static bool IsAwaitingNews => RestClient.IsAwaitingNews || GameManager.API.Connection.IsAwaitingNews;
 
     /// <summary>A stage without scenes, on which everything of the game can stand and be heard.</summary>
-    public static Stage CreateStage(Device device, double scale, double height = 2208)
+    public static Stage CreateStage(Device device, double scale, double height = FullScreen.Height)
     {
         Device = device;
         LocalizationManager.CurrentLanguageData = KeptTexts.Load();
         Label.FindPicture = Pictures.InText;
         Label.FindFont = Letters.InText;
-        var stage = new Stage(device, width: 1242, height, scale);
+        var stage = new Stage(device, FullScreen.Width, height, scale);
         stage.Scenes.Keep(new AudioManager());
         return stage;
     }

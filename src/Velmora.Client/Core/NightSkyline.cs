@@ -15,7 +15,7 @@ public sealed class NightSkyline : Node
 
     public NightSkyline() => Children =
     [
-        new Image(new PictureLook(NightCity.View, (float)NightCity.Width, (float)NightCity.Height)),
+        new Backdrop(Pictures.Place(NightCity.View), Pictures.Place(NightCity.Outskirts)),
         .. Enumerable.Range(0, CARS).Select(i => new Car(i)),
         nameSign = new Image(new PictureLook(NameSign.View, (float)NameSign.Width, (float)NameSign.Height)) { Top = 130 },
     ];
@@ -52,7 +52,8 @@ public sealed class NightSkyline : Node
 
         protected override void OnStarted()
         {
-            var (start, end) = index % 2 == 0 ? (NightCity.Width, -MARGIN) : (-MARGIN, NightCity.Width);
+            var (left, right) = (-MARGIN - Stage.Margin.X, NightCity.Width + Stage.Margin.X);
+            var (start, end) = index % 2 == 0 ? (right, left) : (left, right);
             var drive = Animate(start, end, seconds: 11 + index * 1.7, x => X = x, Ease.Linear).Repeated();
             drive.JumpTo(index * 2.9);
         }

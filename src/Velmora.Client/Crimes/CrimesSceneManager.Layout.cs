@@ -16,6 +16,7 @@ public sealed partial class CrimesSceneManager
             Zoom = 0.62,
             Min = (area.Left, -area.Bottom),
             Max = (area.Right, -area.Top),
+            GroundWidth = 9000,
             Tapped = CrimesManager.OnBuildingDeselected.Raise,
             Children =
             [

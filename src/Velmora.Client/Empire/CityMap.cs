@@ -1,4 +1,5 @@
 using Velmora.Art.Buildings;
+using Velmora.Art.Isometric;
 
 namespace Velmora.Empire;
 
@@ -6,7 +7,10 @@ namespace Velmora.Empire;
 public sealed class CityMap : CameraManager
 {
     /// <summary>Blocks beyond the land of the city, so that it has no end in sight.</summary>
-    private const int SUBURBS = 2;
+    private const int SUBURBS = 12;
+
+    /// <summary>What the widest window shows beside the land from afar.</summary>
+    private const double BESIDE = 5300;
 
     private const int PERIOD = CityPlan.BLOCK_SIZE + CityPlan.STREET_WIDTH;
 
@@ -25,14 +29,22 @@ public sealed class CityMap : CameraManager
         ];
     }
 
-    private static IEnumerable<Node> Blocks()
+    private IEnumerable<Node> Blocks()
     {
+        const double Reach = PERIOD * Spot.HalfCellWidth;
         var (startX, startY) = (CityPlan.BlockCorners.Min(corner => corner.x), CityPlan.BlockCorners.Min(corner => corner.y));
         var (endX, endY) = (CityPlan.BlockCorners.Max(corner => corner.x), CityPlan.BlockCorners.Max(corner => corner.y));
         for (var x = startX - SUBURBS * PERIOD; x <= endX + SUBURBS * PERIOD; x += PERIOD)
         {
             for (var y = startY - SUBURBS * PERIOD; y <= endY + SUBURBS * PERIOD; y += PERIOD)
             {
+                var (place, depth) = (CityGrid.Place(x, y), 2 * PERIOD * Spot.HalfCellHeight);
+                if (place.X + Reach < Min.X - BESIDE || place.X - Reach > Max.X + BESIDE
+                    || place.Y - depth > Max.Y || place.Y + PERIOD * Spot.HalfCellHeight < Min.Y)
+                {
+                    continue;
+                }
+
                 var isForSale = CityPlan.BlockCorners.Contains((x, y));
                 yield return Ground(isForSale ? new CityBlock((x - startX) / PERIOD & 1) : new SuburbLook((x + y) / PERIOD & 1), x, y);
             }

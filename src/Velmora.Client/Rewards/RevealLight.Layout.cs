@@ -9,15 +9,15 @@ public sealed partial class RevealLight
         IsTouchable = false;
         Children =
         [
-            new Image(new PictureLook(RevealStage.View, 1242, 2208)),
-            dark = new Node { Look = new Fill(Palette.Ink), Opacity = DARKNESS },
+            new Backdrop(Pictures.Place(RevealStage.View)),
+            dark = new Node { FillsWindow = true, Look = new Fill(Palette.Ink), Opacity = DARKNESS },
             leftFog = new Fog(p_mirrored: false),
             rightFog = new Fog(p_mirrored: true),
             glow = Lamp(),
             rays = Lamp(),
             otherRays = Lamp(),
             sparks = new Particles { Y = MIDDLE, Width = 0, Height = 0 },
-            flash = new Node { Look = new Fill(Palette.White), Opacity = 0 },
+            flash = new Node { FillsWindow = true, Look = new Fill(Palette.White), Opacity = 0 },
         ];
     }
 

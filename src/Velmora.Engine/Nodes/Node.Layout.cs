@@ -85,6 +85,7 @@ public partial class Node
 
     protected internal void PlaceIn(SKRect slot)
     {
+        slot = FillsWindow && _stage is not null ? _stage.Widen(slot) : slot;
         if (!_isUnplaced && slot == _slot)
         {
             PlaceChangedChildren();
@@ -132,6 +133,16 @@ public partial class Node
                 child.PlaceChangedChildren();
             }
         }
+    }
+
+    internal void ChangeMargins()
+    {
+        if (FillsWindow)
+        {
+            ChangePlace();
+        }
+
+        _children.ForEach(child => child.ChangeMargins());
     }
 
     private double? FittingWidth(double space) =>

@@ -11,11 +11,9 @@ internal sealed unsafe class CardCanvas : WindowCanvas
     private readonly SDL_GLContextState* _gl;
     private readonly GRContext _card;
     private SKSurface? _window;
-    private SKSurface? _background;
     private SKSurface? _stage;
 
-    public CardCanvas(Look background, SDL_Window* window)
-        : base(background)
+    public CardCanvas(SDL_Window* window)
     {
         _gl = SDL_GL_CreateContext(window);
 
@@ -48,8 +46,7 @@ internal sealed unsafe class CardCanvas : WindowCanvas
     protected override void Present(SDL_Window* window)
     {
         var canvas = _window!.Canvas;
-        canvas.DrawSurface(_background, 0, 0);
-        canvas.DrawSurface(_stage, Area.Left, Area.Top);
+        canvas.DrawSurface(_stage, 0, 0);
         _card.Flush();
         SDL_GL_SwapWindow(window);
     }
@@ -58,21 +55,18 @@ internal sealed unsafe class CardCanvas : WindowCanvas
 
     protected override bool Prepare(SDL_Window* window) => false;
 
-    protected override void Arrange(SKSizeI window, SKRectI area)
+    protected override void Arrange(SKSizeI window)
     {
         DisposeSurfaces();
         var frame = new GRGlFramebufferInfo(0, Rgba8);
         using var target = new GRBackendRenderTarget(window.Width, window.Height, sampleCount: 0, stencilBits: 8, frame);
         _window = SKSurface.Create(_card, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
-        _background = SKSurface.Create(_card, budgeted: false, new SKImageInfo(window.Width, window.Height));
-        PaintBackground(_background.Canvas, window);
-        _stage = SKSurface.Create(_card, budgeted: false, new SKImageInfo(area.Width, area.Height));
+        _stage = SKSurface.Create(_card, budgeted: false, new SKImageInfo(window.Width, window.Height));
     }
 
     private void DisposeSurfaces()
     {
         _stage?.Dispose();
-        _background?.Dispose();
         _window?.Dispose();
     }
 }

@@ -17,10 +17,10 @@ public sealed unsafe class GameWindow : IDisposable
 
     /// <param name="title">What the desktop calls it.</param>
     /// <param name="stage">What it shows.</param>
-    /// <param name="background">Fills what the stage leaves free.</param>
+    /// <param name="shape">The first time: its width by its height, if that isn't the layout's.</param>
     /// <param name="usesCard">Whether the graphics card paints.</param>
     /// <exception cref="WindowProblem">The machine can't show it.</exception>
-    public GameWindow(string title, Stage stage, Look background, bool usesCard = false)
+    public GameWindow(string title, Stage stage, double? shape = null, bool usesCard = false)
     {
         (_stage, _clock) = (stage, new FrameClock(stage.Device.Clock));
         _stage.PlaysOnAfterFaults = true;
@@ -46,7 +46,7 @@ public sealed unsafe class GameWindow : IDisposable
             flags |= SDL_WindowFlags.SDL_WINDOW_OPENGL;
         }
 
-        var place = WindowPlace.Remembered(stage.Device.Preferences) ?? WindowPlace.AsTallAsPossible(stage);
+        var place = WindowPlace.Remembered(stage.Device.Preferences) ?? WindowPlace.AsLargeAsPossible(shape ?? stage.Width / stage.Height);
         _window = SDL_CreateWindow(title, place.Width, place.Height, flags);
         if (_window is null)
         {
@@ -55,8 +55,8 @@ public sealed unsafe class GameWindow : IDisposable
 
         SDL_SetWindowPosition(_window, place.X, place.Y);
         SDL_SetWindowMinimumSize(_window, (int)stage.Width / 4, (int)stage.Height / 4);
-        _canvas = usesCard ? new CardCanvas(background, _window) : new MemoryCanvas(background);
-        _input = new WindowInput(_window, _canvas, stage);
+        _canvas = usesCard ? new CardCanvas(_window) : new MemoryCanvas();
+        _input = new WindowInput(_window, stage);
     }
 
     /// <summary>What the desktop shows for it.</summary>

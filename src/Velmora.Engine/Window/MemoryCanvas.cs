@@ -10,8 +10,7 @@ internal sealed unsafe class MemoryCanvas : WindowCanvas
     private nint _pixels;
     private SKPixmap? _stage;
 
-    public MemoryCanvas(Look background)
-        : base(background)
+    public MemoryCanvas()
     {
         // On X11 the window takes the memory as it is. Otherwise it would go through the graphics card and back.
         if (SDL_GetCurrentVideoDriver() == "x11")
@@ -39,23 +38,13 @@ internal sealed unsafe class MemoryCanvas : WindowCanvas
         return isNew;
     }
 
-    protected override void Arrange(SKSizeI window, SKRectI area)
-    {
-        using var whole = PixelsOf(SKRectI.Create(window));
-        using var surface = SKSurface.Create(whole);
-        PaintBackground(surface.Canvas, window);
-        _stage?.Dispose();
-        _stage = PixelsOf(area);
-    }
-
-    private SKPixmap PixelsOf(SKRectI area)
+    protected override void Arrange(SKSizeI window)
     {
         var colours = _surface->format is SDL_PixelFormat.SDL_PIXELFORMAT_XBGR8888
             or SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888
             ? SKColorType.Rgba8888
             : SKColorType.Bgra8888;
-        var info = new SKImageInfo(area.Width, area.Height, colours, SKAlphaType.Opaque);
-        return new SKPixmap(
-            info, _pixels + area.Top * _surface->pitch + area.Left * info.BytesPerPixel, _surface->pitch);
+        _stage?.Dispose();
+        _stage = new SKPixmap(new SKImageInfo(window.Width, window.Height, colours, SKAlphaType.Opaque), _pixels, _surface->pitch);
     }
 }

@@ -3,17 +3,11 @@ using static SDL.SDL3;
 
 namespace Velmora.Engine;
 
-/// <summary>
-/// What a stage is painted on. The stage keeps its proportions and stands in the middle; what is left of the window shows
-/// the background.
-/// </summary>
-internal abstract unsafe class WindowCanvas(Look background) : IDisposable
+/// <summary>What a stage is painted on: the whole window.</summary>
+internal abstract unsafe class WindowCanvas : IDisposable
 {
     private SKSizeI _window;
     private bool _mustShow;
-
-    /// <summary>Where the stage stands, in pixels of the window.</summary>
-    public SKRectI Area { get; private set; }
 
     /// <summary>The desktop has lost what it showed.</summary>
     public void Refresh() => _mustShow = true;
@@ -27,10 +21,8 @@ internal abstract unsafe class WindowCanvas(Look background) : IDisposable
         if (isNew)
         {
             _window = new SKSizeI(width, height);
-            stage.Scale = Math.Min(width / stage.Width, height / stage.Height);
-            var (stageWidth, stageHeight) = ((int)(stage.Width * stage.Scale), (int)(stage.Height * stage.Scale));
-            Area = SKRectI.Create((width - stageWidth) / 2, (height - stageHeight) / 2, stageWidth, stageHeight);
-            Arrange(_window, Area);
+            stage.Fit(_window);
+            Arrange(_window);
         }
 
         if (Draw(stage, everything: isNew) || _mustShow)
@@ -42,7 +34,7 @@ internal abstract unsafe class WindowCanvas(Look background) : IDisposable
 
     public abstract void Dispose();
 
-    /// <summary>Paints what has changed in the stage's area. Tells whether there was anything.</summary>
+    /// <summary>Paints what has changed. Tells whether there was anything.</summary>
     protected abstract bool Draw(Stage stage, bool everything);
 
     protected abstract void Present(SDL_Window* window);
@@ -50,8 +42,5 @@ internal abstract unsafe class WindowCanvas(Look background) : IDisposable
     /// <summary>Tells whether what the canvas held is lost.</summary>
     protected abstract bool Prepare(SDL_Window* window);
 
-    protected abstract void Arrange(SKSizeI window, SKRectI area);
-
-    protected void PaintBackground(SKCanvas canvas, SKSizeI window) =>
-        background.Paint(canvas, SKRect.Create(window.Width, window.Height));
+    protected abstract void Arrange(SKSizeI window);
 }

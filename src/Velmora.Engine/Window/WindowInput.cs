@@ -4,7 +4,7 @@ using static SDL.SDL3;
 namespace Velmora.Engine;
 
 /// <summary>Passes on to a stage what the player does with mouse, fingers and keys.</summary>
-internal sealed unsafe class WindowInput(SDL_Window* window, WindowCanvas canvas, Stage stage)
+internal sealed unsafe class WindowInput(SDL_Window* window, Stage stage)
 {
     private static readonly Dictionary<SDL_Keycode, Key> Keys = new()
     {
@@ -85,8 +85,8 @@ internal sealed unsafe class WindowInput(SDL_Window* window, WindowCanvas canvas
             var density = SDL_GetWindowPixelDensity(window);
             var place = new SDL_Rect
             {
-                x = (int)((canvas.Area.Left + _caret.X * stage.Scale) / density),
-                y = (int)((canvas.Area.Bottom - _caret.Y * stage.Scale) / density),
+                x = (int)((stage.Area.Left + _caret.X * stage.Scale) / density),
+                y = (int)((stage.Area.Bottom - _caret.Y * stage.Scale) / density),
                 w = 1,
                 h = 1,
             };
@@ -97,7 +97,7 @@ internal sealed unsafe class WindowInput(SDL_Window* window, WindowCanvas canvas
     private Point PlaceOf(float x, float y)
     {
         var density = SDL_GetWindowPixelDensity(window);
-        return ((x * density - canvas.Area.Left) / stage.Scale, (canvas.Area.Bottom - y * density) / stage.Scale);
+        return ((x * density - stage.Area.Left) / stage.Scale, (stage.Area.Bottom - y * density) / stage.Scale);
     }
 
     /// <summary>

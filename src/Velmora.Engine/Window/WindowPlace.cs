@@ -6,20 +6,20 @@ namespace Velmora.Engine;
 /// <summary>Where the window's content lies on the desktop, in the desktop's own units.</summary>
 internal readonly record struct WindowPlace(int X, int Y, int Width, int Height)
 {
-    private const string Preference = "windowPlace";
+    private const string Preference = "window";
 
     /// <summary>On a screen that shows everything in its normal size.</summary>
     private const int TitleBar = 40;
 
     /// <summary>In the middle of the main screen.</summary>
-    public static unsafe WindowPlace AsTallAsPossible(Stage stage)
+    public static unsafe WindowPlace AsLargeAsPossible(double shape)
     {
         SDL_Rect free;
         var display = SDL_GetPrimaryDisplay();
         SDL_GetDisplayUsableBounds(display, &free);
         var titleBar = (int)(TitleBar * SDL_GetDisplayContentScale(display));
-        var height = Math.Min(free.h - titleBar, (int)(free.w * stage.Height / stage.Width));
-        var width = (int)(height * stage.Width / stage.Height);
+        var height = free.h - titleBar;
+        var width = Math.Min(free.w, (int)(height * shape));
         return new WindowPlace(free.x + (free.w - width) / 2, free.y + free.h - height, width, height);
     }
 

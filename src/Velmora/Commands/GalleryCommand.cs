@@ -34,7 +34,7 @@ internal static class GalleryCommand
         using var speakers = new Speakers();
         var stage = Game.CreateStage(new Desktop(dataFolder) { Sound = speakers }, scale: 1);
         stage.Scenes.Add(new GalleryScene());
-        using var window = new GameWindow("Velmora: gallery", stage, background: new Fill(Palette.Ink));
+        using var window = new GameWindow("Velmora: gallery", stage);
         window.Run();
         stage.Close();
     }

@@ -41,7 +41,7 @@ internal static class PlayCommand
         var device = new Desktop(dataFolder) { Sound = speakers };
         var server = address is null ? StartServer(dataFolder) : null;
         var stage = Game.Open(device, scale: 1, server is null ? Task.FromResult(address!) : AddressOf(server));
-        using (var window = new GameWindow("Velmora", stage, background: new WindowSides(), usesCard) { Icon = AppIcon.View.Render() })
+        using (var window = new GameWindow("Velmora", stage, shape: 1.6, usesCard) { Icon = AppIcon.View.Render() })
         {
             // Without a server there is no game; the reason is told below.
             server?.ContinueWith(_ => stage.Quit(), TaskContinuationOptions.OnlyOnFaulted);

@@ -11,7 +11,7 @@ internal static class DriveCommand
 
     private static string Help =>
         $"""
-        velmora drive [SCRIPT] [--data FOLDER] [--pictures FOLDER] [--time 2030-01-07T20:00:00Z] [--window]
+        velmora drive [SCRIPT] [--data FOLDER] [--pictures FOLDER] [--time 2030-01-07T20:00:00Z] [--size 1920x1080] [--window]
 
         Plays a script with one step per line: as fast as it can without a window, or at a speed you can watch with
         --window. Without a file, it reads the script from standard input. It stops at the first step that fails, and
@@ -75,7 +75,12 @@ internal static class DriveCommand
         };
         using var server = new DrivenServer(device, Script.IsOfNewcomer(script));
         var stage = Game.Open(device, scale: 0.5, Task.FromResult(server.Address));
-        using var window = options.HasWindow ? new GameWindow("Velmora", stage, background: new WindowSides()) : null;
+        if (options.Size is { } size)
+        {
+            stage.Fit(size);
+        }
+
+        using var window = options.HasWindow ? new GameWindow("Velmora", stage) : null;
         using var driver = new Driver(stage, options.Pictures, clock, server, window);
         try
         {

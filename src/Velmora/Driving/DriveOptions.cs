@@ -19,6 +19,9 @@ internal sealed record DriveOptions
     /// <summary>Whether one can watch.</summary>
     public bool HasWindow { get; private init; }
 
+    /// <summary>Of the pictures, in pixels, if the game is to be played in another shape than its layout's.</summary>
+    public SkiaSharp.SKSizeI? Size { get; private init; }
+
     public static DriveOptions Read(Arguments arguments)
     {
         var options = new DriveOptions
@@ -26,12 +29,18 @@ internal sealed record DriveOptions
             Data = arguments.TakeOption("--data") ?? TemporaryFolder.Create(),
             Pictures = arguments.TakeOption("--pictures") ?? ".",
             Time = arguments.TakeOption("--time") is { } time ? ReadTime(time) : DrivenClock.Start,
+            Size = arguments.TakeOption("--size") is { } size ? ReadSize(size) : null,
             HasWindow = arguments.TakeFlag("--window"),
             Script = arguments.TakeWord(),
         };
         arguments.RefuseOthers();
         return options;
     }
+
+    private static SkiaSharp.SKSizeI ReadSize(string word) =>
+        word.Split('x') is [var width, var height] && int.TryParse(width, out var across) && int.TryParse(height, out var down)
+            ? new(across, down)
+            : throw new WrongWords($"\"{word}\" is not a size such as 1920x1080.");
 
     private static DateTimeOffset ReadTime(string word) =>
         DateTimeOffset.TryParse(word, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time)

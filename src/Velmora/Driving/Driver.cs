@@ -22,7 +22,7 @@ public sealed partial class Driver : IDisposable
     private readonly DrivenClock? _clock;
     private readonly DrivenServer? _server;
     private readonly GameWindow? _window;
-    private readonly double _pictureScale;
+    private readonly SKSizeI _pixels;
     private readonly SKSurface _surface;
 
     /// <param name="stage">What it plays.</param>
@@ -38,13 +38,9 @@ public sealed partial class Driver : IDisposable
         GameWindow? window = null)
     {
         (_stage, _pictures, _clock, _server, _window) = (stage, pictures, clock, server, window);
-        _pictureScale = stage.Scale;
+        _pixels = stage.Pixels;
         Screen = new Screen(stage);
-        _surface = SKSurface.Create(new SKImageInfo(
-            (int)Math.Ceiling(stage.Width * stage.Scale),
-            (int)Math.Ceiling(stage.Height * stage.Scale),
-            SKColorType.Bgra8888,
-            SKAlphaType.Premul));
+        _surface = SKSurface.Create(new SKImageInfo(_pixels.Width, _pixels.Height, SKColorType.Bgra8888, SKAlphaType.Premul));
         Step();
     }
 
@@ -75,13 +71,21 @@ public sealed partial class Driver : IDisposable
     public void Shot(string file)
     {
         // A window has a size of its own, and has shown all changes already.
-        var scale = _stage.Scale;
-        _stage.Scale = _pictureScale;
+        var window = _stage.Pixels;
+        if (window != _pixels)
+        {
+            _stage.Fit(_pixels);
+        }
+
         _stage.Draw(_surface.Canvas);
 
         // What has just come to rest is drawn once more, sharp, however long that takes.
         _stage.Draw(_surface.Canvas, everything: true);
-        _stage.Scale = scale;
+        if (window != _pixels)
+        {
+            _stage.Fit(window);
+        }
+
         using var image = _surface.Snapshot();
         using var data = image.Encode(SKEncodedImageFormat.Png, quality: 100);
         using var stream = File.Create(Path.Combine(Directory.CreateDirectory(_pictures).FullName, file));

@@ -51,7 +51,7 @@ internal static class CitySpeed
         stage.Close();
     }
 
-    private static void Build()
+    internal static void Build()
     {
         var lots = CityPlan.Lots.Select(lot => $$"""{"area": {{lot.id}}, "status": "owned"}""");
         SharedData.userAreas.SetUserAreaData(JSONNode.Parse($$"""{"areas": [{{string.Join(',', lots)}}]}"""));

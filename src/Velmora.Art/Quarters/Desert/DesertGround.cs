@@ -16,10 +16,15 @@ internal static class DesertGround
 
     public static void Draw(Site site)
     {
-        var area = GamblersCity.Area;
+        var area = GamblersCity.Desert;
         site.Painter.Rectangle(
             area.Left, area.Top, area.Width, area.Height, Brush.Down(Rgb(0x6a3870), Rgb(0x8f5074), Rgb(0x9e586a), Rgb(0x7c4468)));
-        Dunes(site.Painter);
+        Dunes(site.Painter, GamblersCity.Area, seed: 12);
+        foreach (var (place, beside) in GamblersCity.Besides.Index())
+        {
+            Dunes(site.Painter, beside, seed: 30 + place);
+        }
+
         foreach (var corner in GamblersCity.Areas.Select(one => one.Corner))
         {
             site.Floorplate(corner.X - Road - 0.12, corner.Y - Road - 0.12, Side + 0.24, Side + 0.24, Rgb(0xd08a70).Opacity(0.55), z: 0);
@@ -36,7 +41,11 @@ internal static class DesertGround
         }
 
         Highway(site);
-        Wilderness.Draw(site);
+        Wilderness.Draw(site, GamblersCity.Area, seed: 21);
+        foreach (var (place, beside) in GamblersCity.Besides.Index())
+        {
+            Wilderness.Draw(site, beside, seed: 40 + place);
+        }
     }
 
     /// <summary>Whether the city or its highway is nearer than that.</summary>
@@ -83,10 +92,9 @@ internal static class DesertGround
     }
 
     /// <summary>The wind's lines in the sand.</summary>
-    private static void Dunes(Painter painter)
+    private static void Dunes(Painter painter, SKRect area, int seed)
     {
-        var random = new Random(12);
-        var area = GamblersCity.Area;
+        var random = new Random(seed);
         for (var i = 0; i < 150; i++)
         {
             var (x, y) = (area.Left + random.NextDouble() * area.Width, area.Top + random.NextDouble() * area.Height);

@@ -16,10 +16,22 @@ public static class GamblersCity
     /// <summary>How far the desert reaches round the city.</summary>
     public static readonly SKRect Area = new(-1750, -900, 1750, 3900);
 
+    /// <summary>What a wide window shows of it: so many more pieces on each side.</summary>
+    private const int Beside = 7;
+
+    internal static readonly SKRect Desert = SKRect.Inflate(Area, Beside * Area.Width / 4, 0);
+
+    /// <summary>The desert on both sides, in parts as large as the middle one.</summary>
+    internal static readonly SKRect[] Besides =
+    [
+        .. new[] { -2, -1, 1, 2 }.Select(place => SKRect.Create(Area.Left + place * Area.Width, Area.Top, Area.Width, Area.Height)),
+    ];
+
     public static readonly Picture Ground = MapTiles.Framed("gamblers_city", Area, DesertGround.Draw);
 
     /// <summary>The ground in pieces of about a screen's width; the areas are pictures of their own.</summary>
-    public static IReadOnlyList<Picture> Tiles { get; } = MapTiles.Cut(Ground, columns: 4, rows: 5);
+    public static IReadOnlyList<Picture> Tiles { get; } =
+        MapTiles.Cut(MapTiles.Framed("gamblers_desert", Desert, DesertGround.Draw), columns: 4 + 2 * Beside, rows: 5);
 
     public static IReadOnlyList<CityArea> Areas { get; } =
     [

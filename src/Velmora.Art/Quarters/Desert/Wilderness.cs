@@ -11,10 +11,10 @@ internal static class Wilderness
     private static readonly SKColor Rock = Rgb(0xb4565a);
     private static readonly SKColor Green = Rgb(0x3f9a78);
 
-    public static void Draw(Site site)
+    public static void Draw(Site site, SKRect area, int seed)
     {
-        var random = new Random(21);
-        foreach (var (x, y) in Places(random).OrderBy(place => place.X + place.Y))
+        var random = new Random(seed);
+        foreach (var (x, y) in Places(random, area).OrderBy(place => place.X + place.Y))
         {
             switch (random.Next(7))
             {
@@ -34,15 +34,17 @@ internal static class Wilderness
         }
     }
 
-    private static List<Point> Places(Random random)
+    private static List<Point> Places(Random random, SKRect area)
     {
+        // The cells round the middle of the area, as many as there are round the city.
+        var across = area.MidX / (2 * Spot.HalfCellWidth);
         const int Tries = 900;
         var places = new List<Point>();
         for (var i = 0; i < Tries && places.Count < Things; i++)
         {
-            Point place = (random.NextDouble() * 60 - 20, random.NextDouble() * 60 - 20);
+            Point place = (random.NextDouble() * 60 - 20 + across, random.NextDouble() * 60 - 20 - across);
             Point onMap = new Spot(place.X, place.Y);
-            if (GamblersCity.Area.Contains(onMap) && !DesertGround.IsCityWithin(1.7, place.X, place.Y)
+            if (area.Contains(onMap) && !DesertGround.IsCityWithin(1.7, place.X, place.Y)
                 && places.All(other => Math.Abs(other.X - place.X) + Math.Abs(other.Y - place.Y) > Apart))
             {
                 places.Add(place);

@@ -45,15 +45,17 @@ internal static class PortGround
 
     public static void Draw(Site site)
     {
-        var area = PortQuarter.Area;
-        site.Painter.Rectangle(area.Left, area.Top, area.Width, area.Height, Brush.Down(Cobbles.Darker(0.12), Cobbles));
-        Paving(site);
+        Sea(site);
+        Paving(site, PortQuarter.Shows);
+        Paving(site, PortQuarter.ShowsBeside);
         Array.ForEach(Lanes, lane => Floorplate(site, lane.Grown(Kerb), Pavement));
-        Array.ForEach(Waters, water => Water(site, water));
+        Harbour(site, Waters[^1]);
+        Array.ForEach(Waters[..^1], water => Water(site, water));
         Array.ForEach(Lanes, lane => Floorplate(site, lane, Asphalt));
         foreach (var lane in Lanes)
         {
-            Marks(site, lane);
+            Marks(site, lane, PortQuarter.Shows);
+            Marks(site, lane, PortQuarter.ShowsBeside);
             Bridges(site, lane);
         }
 
@@ -62,7 +64,8 @@ internal static class PortGround
             site.LightPool(lamp.X + 0.4, lamp.Y + 0.4, radius: 1.5, Palette.Amber, strength: 0.32);
         }
 
-        Cars(site);
+        Cars(site, PortQuarter.Shows);
+        Cars(site, PortQuarter.ShowsBeside);
         foreach (var yard in PortQuarter.DepotYards)
         {
             Yard(site, yard.Plot, yard.Light);
@@ -78,6 +81,25 @@ internal static class PortGround
         {
             site.Painter.Glow(x, y, 900, 260, Fog, strength: 0.1);
         }
+    }
+
+    /// <summary>All round the land.</summary>
+    private static void Sea(Site site)
+    {
+        var area = PortQuarter.Sea;
+        var random = new Random(5);
+        site.Painter.Rectangle(area.Left, area.Top, area.Width, area.Height, Brush.Down(Rgb(0x0c3552), Rgb(0x0d3f5c)));
+        for (var i = 0; i < 900; i++)
+        {
+            var (x, y) = (area.Left + random.NextDouble() * area.Width, area.Top + random.NextDouble() * area.Height);
+            site.Painter.Rectangle(x, y, 14 + random.NextDouble() * 60, 2.6, Palette.Cyan.Opacity(0.12 + random.NextDouble() * 0.2), radius: 1.3);
+        }
+
+        Floorplate(site, Land.Grown(0.5), Quay.Darker(0.42));
+        Spot[] shore = [(Land.X, Land.Y, 0), (Land.Right, Land.Y, 0), (Land.Right, Land.Front, 0), (Land.X, Land.Front, 0)];
+        site.Painter.Framed(
+            Shape.Polygon(Site.Project(shore)),
+            () => site.Painter.Rectangle(area.Left, area.Top, area.Width, area.Height, Brush.Down(Cobbles.Darker(0.12), Cobbles)));
     }
 
     private static void Floorplate(Site site, Plot plot, Brush brush) =>
@@ -124,7 +146,7 @@ internal static class PortGround
     }
 
     /// <summary>Cobbles that were laid in different years.</summary>
-    private static void Paving(Site site)
+    private static void Paving(Site site, Func<double, double, bool> shows)
     {
         const int Slab = 2;
         for (var x = Land.X; x < Land.Right; x += Slab)
@@ -132,7 +154,7 @@ internal static class PortGround
             for (var y = Land.Y; y < Land.Front; y += Slab)
             {
                 var tone = Math.Abs((int)(x * 5 + y * 3 + x * y)) % 7;
-                if (tone is 0 or 2 && PortQuarter.Shows(x, y))
+                if (tone is 0 or 2 && shows(x, y))
                 {
                     site.Floorplate(x, y, Slab, Slab, tone == 0 ? PaleCobbles.Opacity(0.5) : Palette.Ink.Opacity(0.14), z: 0);
                 }
@@ -140,7 +162,7 @@ internal static class PortGround
         }
     }
 
-    private static void Marks(Site site, Plot lane)
+    private static void Marks(Site site, Plot lane, Func<double, double, bool> shows)
     {
         const double Length = 0.4;
         const double Width = 0.05;
@@ -148,7 +170,7 @@ internal static class PortGround
         {
             var aside = (Math.Min(lane.Width, lane.Depth) - Width) / 2;
             var (start, end) = (lane.Along(place, aside), lane.Along(place + Length, aside));
-            if (!IsCrossing(start, lane) && !IsCrossing(end, lane) && PortQuarter.Shows(start.X, start.Y))
+            if (!IsCrossing(start, lane) && !IsCrossing(end, lane) && shows(start.X, start.Y))
             {
                 site.Floorplate(start.X, start.Y, lane.RunsLeft ? Width : Length, lane.RunsLeft ? Length : Width, Mark, z: 0);
             }
@@ -156,7 +178,7 @@ internal static class PortGround
     }
 
     /// <summary>Along the far kerb; those that drive shine.</summary>
-    private static void Cars(Site site)
+    private static void Cars(Site site, Func<double, double, bool> shows)
     {
         var random = new Random(3);
         foreach (var lane in Lanes)
@@ -164,7 +186,7 @@ internal static class PortGround
             for (var place = 1 + random.NextDouble() * 3; place < lane.Length - 1; place += 1.2 + random.NextDouble() * 7)
             {
                 var corner = lane.Along(place, aside: 0.06);
-                if (PortQuarter.Shows(corner.X, corner.Y) && !IsCrossing(corner, lane) && !IsCrossing(corner + (0.7, 0.7), lane))
+                if (shows(corner.X, corner.Y) && !IsCrossing(corner, lane) && !IsCrossing(corner + (0.7, 0.7), lane))
                 {
                     var heading = lane.RunsLeft ? Heading.LowerLeft : Heading.UpperLeft;
                     site.Car(corner.X, corner.Y, Paints[random.Next(Paints.Length)], heading, isParked: random.Next(3) > 0);
@@ -191,6 +213,19 @@ internal static class PortGround
                 }
             }
         }
+    }
+
+    /// <summary>It opens into the sea.</summary>
+    private static void Harbour(Site site, Plot water)
+    {
+        const double Far = 90;
+        var (left, right, back, front) = (water.X - Far, water.Right + Far, water.Y, water.Front + Far);
+        Floorplate(site, new Plot(left, back - 0.2, right - left, 0.4), Quay.Darker(0.42));
+        var depth = Brush.Between(new Spot(water.X, back), new Spot(water.Right, water.Front), Rgb(0x0f4a66), Rgb(0x0a2c4c));
+        site.Face([(left, back, 0), (right, back, 0), (right, front, 0), (left, front, 0)], depth);
+        site.Face([(left, back, 0), (right, back, 0), (right, back, WaterLevel), (left, back, WaterLevel)], Quay.Darker(0.5));
+        Ripples(site, water);
+        site.Line([(left, back, 0), (right, back, 0)], Brass.Opacity(0.5), width: 2.4);
     }
 
     private static void Water(Site site, Plot water)

@@ -60,26 +60,30 @@ internal static class PortHouses
         var places = PortQuarter.Places.Concat(PortQuarter.DepotYards).Select(place => place.Plot).ToArray();
         var taken = PortGround.Taken.Concat(places.Select(place => place.Grown(0.12))).ToList();
         var random = new Random(7);
-        for (var y = PortGround.Land.Y; y < PortGround.Land.Front; y += Step)
+        Func<double, double, bool>[] parts = [PortQuarter.Shows, PortQuarter.ShowsBeside];
+        foreach (var shows in parts)
         {
-            for (var x = PortGround.Land.X; x < PortGround.Land.Right; x += Step)
+            for (var y = PortGround.Land.Y; y < PortGround.Land.Front; y += Step)
             {
-                if (!PortQuarter.Shows(x, y))
+                for (var x = PortGround.Land.X; x < PortGround.Land.Right; x += Step)
                 {
-                    continue;
-                }
+                    if (!shows(x, y))
+                    {
+                        continue;
+                    }
 
-                var inTheWay = taken.FindIndex(plot => plot.Contains(x + 0.2, y + 0.2));
-                if (inTheWay >= 0)
-                {
-                    // on to the first step behind it
-                    x = Math.Max(x, Math.Floor((taken[inTheWay].Right - 0.2) / Step) * Step);
-                }
-                else if (FindHouse(x, y) is { } house)
-                {
-                    var number = random.Next(100);
-                    taken.Add(new Plot(x - Gap / 2, y - Gap / 2, house.Width + Gap, house.Depth + Gap));
-                    yield return (house.At(x, y), site => house.Recipe(site, number));
+                    var inTheWay = taken.FindIndex(plot => plot.Contains(x + 0.2, y + 0.2));
+                    if (inTheWay >= 0)
+                    {
+                        // on to the first step behind it
+                        x = Math.Max(x, Math.Floor((taken[inTheWay].Right - 0.2) / Step) * Step);
+                    }
+                    else if (FindHouse(x, y) is { } house)
+                    {
+                        var number = random.Next(100);
+                        taken.Add(new Plot(x - Gap / 2, y - Gap / 2, house.Width + Gap, house.Depth + Gap));
+                        yield return (house.At(x, y), site => house.Recipe(site, number));
+                    }
                 }
             }
         }

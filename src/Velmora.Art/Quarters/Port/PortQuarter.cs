@@ -14,11 +14,20 @@ public static class PortQuarter
 
     public static readonly Picture Ground = MapTiles.Framed("port_quarter", Area, PortGround.Draw);
 
+    /// <summary>What a wide window shows of it: the land to its shores, and the sea.</summary>
+    internal static readonly SKRect Sea = SKRect.Inflate(Area, Beside * Area.Width / 12, 0);
+
+    public static readonly Picture Surroundings = MapTiles.Framed("port_and_sea", Sea, PortGround.Draw);
+
+    /// <summary>So many more pieces on each side.</summary>
+    private const int Beside = 20;
+
     /// <summary>
     /// The ground in pieces so small that a few new ones fit into a frame. The first takes half a second, as the houses find
     /// their places then: let a thread in the background ask for it.
     /// </summary>
-    public static IReadOnlyList<Picture> Tiles { get; } = MapTiles.Cut(Ground, columns: 12, rows: 12);
+    public static IReadOnlyList<Picture> Tiles { get; } =
+        MapTiles.Cut(Surroundings, columns: 12 + 2 * Beside, rows: 12);
 
     /// <summary>What always stands in the quarter.</summary>
     public static IReadOnlyList<PortPlace> Places { get; } =
@@ -44,6 +53,13 @@ public static class PortQuarter
     {
         Point place = new Spot(x, y);
         return SKRect.Inflate(Area, 200, 200).Contains(place);
+    }
+
+    /// <summary>Whether only a wide window shows it.</summary>
+    internal static bool ShowsBeside(double x, double y)
+    {
+        Point place = new Spot(x, y);
+        return !Shows(x, y) && SKRect.Inflate(Sea, 200, 200).Contains(place);
     }
 
     private static PortPlace Yard(int x, int y) => new("depot", x, y, Cells: 2) { Light = Palette.Red };

@@ -2,7 +2,7 @@ namespace Velmora.Managers;
 
 public sealed partial class ClansOverviewLeagueScreenManager
 {
-    private const double PLACE_HEIGHT = 2208;
+    private const double PLACE_HEIGHT = FullScreen.Height;
     private const double HOUSE_TABS_TOP = 842;
     private const double LEAGUE_TABS_TOP = 172;
 

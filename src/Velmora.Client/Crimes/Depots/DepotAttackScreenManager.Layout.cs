@@ -13,7 +13,7 @@ public sealed partial class DepotAttackScreenManager
         {
             Children =
             [
-                ground = new Node { Left = -40, Right = -40, Top = -40 - MIDDLE, Bottom = -40 + MIDDLE, IsTouchable = false },
+                ground = new Node { FillsWindow = true, Left = -40, Right = -40, Top = -40 - MIDDLE, Bottom = -40 + MIDDLE, IsTouchable = false },
                 depotBuildingImage = new Image { Y = MIDDLE, Scale = DEPOT_SIZE, IsTouchable = false },
                 blast = new DepotBlast { Y = MIDDLE },
                 bigCircleObject = new Node { Width = 0, Height = 0, Y = MIDDLE, IsTouchable = false },
@@ -75,7 +75,7 @@ public sealed partial class DepotAttackScreenManager
                     Children = [.. Enum.GetValues<E_DepotEmojiType>().Skip(1).Select(EmojiButton)],
                 },
                 proceedButton = new Button("depot_proceed") { Bottom = 90, Width = 560, IsActive = false, Tapped = ProceedButton },
-                darkness = new Node { Look = new Fill(Palette.Ink), Opacity = 0, IsTouchable = false },
+                darkness = new Node { FillsWindow = true, Look = new Fill(Palette.Ink), Opacity = 0, IsTouchable = false },
                 countdownGhost = new Label("", countdown) { IsActive = false },
                 countdownNumberLabel = new Label("", countdown) { IsActive = false },
                 countdownActionLabel = new LocalizeString("depot_attack_upper", countdown with { Size = 300 }) { IsActive = false },

@@ -19,7 +19,7 @@ public sealed record DepotGroundLook(GridPosition Cell, double Ring) : Look
         canvas.Translate(area.MidX, area.MidY);
         canvas.Scale(Zoom);
         canvas.Translate(-(float)middle.X, (float)middle.Y);
-        PortQuarter.Ground.Draw(canvas);
+        PortQuarter.Surroundings.Draw(canvas);
         canvas.Restore();
         using var night = SKShader.CreateRadialGradient(
             new(area.MidX, area.MidY), area.Height * 0.5f, [Palette.Ink.Opacity(0.1), Palette.Ink.Opacity(0.85)], SKShaderTileMode.Clamp);

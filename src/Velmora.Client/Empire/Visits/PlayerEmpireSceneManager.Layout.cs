@@ -15,6 +15,7 @@ public sealed partial class PlayerEmpireSceneManager
                 Top = 40,
                 Left = 24,
                 Right = 24,
+                MaxWidth = 1194,
                 Height = 120,
                 StopsTouches = true,
                 Look = new SkinLook(new Skin.Panel()),

@@ -30,7 +30,11 @@ public sealed partial class PlayerEmpireSceneManager : BaseSceneManager
         }
     }
 
-    protected override void OnCreated() => WhileEnabled(Stage.Keyboard.Back, GoBackButton);
+    public override bool StepBack()
+    {
+        GoBackButton();
+        return true;
+    }
 
     protected override void OnStarted()
     {

@@ -37,7 +37,10 @@ public sealed class TutorialScreenManager : Node
 
     public TutorialScreenManager() => Children =
     [
-        darkOverlay = new Node { Name = "listen", Look = new Fill(Palette.Ink), Opacity = 0, IsTouchable = false, Tapped = () => Heard!() },
+        darkOverlay = new Node
+        {
+            Name = "listen", FillsWindow = true, Look = new Fill(Palette.Ink), Opacity = 0, IsTouchable = false, Tapped = () => Heard!(),
+        },
         attributesCircleImage = new Image { Width = 640, Y = 330, IsTouchable = false, IsActive = false },
         guideGroup = new Column
         {

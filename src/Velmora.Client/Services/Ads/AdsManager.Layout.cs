@@ -4,7 +4,7 @@ public sealed partial class AdsManager
 {
     public AdsManager()
     {
-        (IsActive, StopsTouches) = (false, true);
+        (IsActive, StopsTouches, FillsWindow) = (false, true, true);
         Children =
         [
             new Node { Look = new Fill(Palette.Ink), Opacity = 0.92 },

@@ -57,6 +57,20 @@ public class CameraManager : Map
     public void GoHome() =>
         PanAndZoomCameraToPosition(home.Place, home.Zoom, p_lockAfterZoom: false, WAY_HOME_DURATION);
 
+    /// <summary>How much of it there is from side to side, with what lies beyond its borders.</summary>
+    public double GroundWidth { get; init; } = double.PositiveInfinity;
+
+    /// <summary>A window that is larger than the layout shows no more than there is.</summary>
+    protected override double FarthestZoom => IsEnabled && Stage.Margin != default
+        ? Math.Clamp(Math.Max(Width / GroundWidth, Height / (Max.Y - Min.Y)), MinZoom, MaxZoom)
+        : MinZoom;
+
+    protected override void OnCreated() => WhileAlive(Stage.MarginChanged, KeepToGround);
+
+    protected override void OnEnabled() => KeepToGround();
+
+    private void KeepToGround() => Zoom = Zoom;
+
     protected override void OnStarted() => home = (Centre, Zoom);
 
     /// <summary>The borders are those of the ground, so the nearer one looks, the further one can go.</summary>

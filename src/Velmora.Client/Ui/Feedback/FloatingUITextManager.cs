@@ -45,7 +45,7 @@ public sealed class FloatingUITextManager : Node
         (messageText.Text, iconImage.Look, iconImage.IsActive) = (p_text, p_sprite, p_sprite is not null);
         (floatingTextObject.IsActive, floatingTextObject.Opacity) = (true, 0);
         var place = (p_showPosition ?? this).ScreenPosition;
-        var margin = floatingTextObject.Width / 2 + 24;
+        var margin = floatingTextObject.Width / 2 + 24 - Stage.Margin.X;
         floatingTextObject.ScreenPosition = (Math.Clamp(place.X, margin, Stage.Width - margin), place.Y);
         _floatingTextSequence = Together(
             floatingTextObject.MoveYTo(floatingTextObject.Y + RISE, ANIMATION_TIME, Ease.OutCubic),

@@ -96,7 +96,7 @@ public sealed class TooltipManager : Node
         var (place, width, height) = (p_anchor.ScreenPosition, p_balloon.Width, p_balloon.Height);
         var distance = (p_anchor == this ? 0 : p_anchor.Height / 2) + GAP + height / 2;
         var isBelow = place.Y + distance + height / 2 > Stage.Height - SCREEN_OFFSET;
-        var margin = SCREEN_OFFSET + width / 2;
+        var margin = SCREEN_OFFSET + width / 2 - Stage.Margin.X;
         var x = Math.Clamp(place.X, Math.Min(margin, Stage.Width / 2), Math.Max(Stage.Width - margin, Stage.Width / 2));
         p_balloon.ScreenPosition = (Math.Round(x), Math.Round(isBelow ? place.Y - distance : place.Y + distance));
         p_balloon.PointAt(place.X - (x - width / 2), isBelow);

@@ -2,7 +2,7 @@ namespace Velmora.Managers;
 
 public sealed partial class MainMenuManager
 {
-    private const double ButtonWidth = 1242.0 / 5;
+    private const double ButtonWidth = FullScreen.Width / 5;
 
     public MainMenuManager()
     {

@@ -6,6 +6,9 @@ public sealed class SideBarsManager : Node
     private const double SLIDE_DISTANCE = 250;
     private const double SLIDE_TIME = 0.2;
 
+    /// <summary>So much beside the bars is enough for the shortcuts, and for what is being said.</summary>
+    private const double ROOM_FOR_SHORTCUTS = 200, ROOM_FOR_CHAT = 700;
+
     /// <summary>Where things fly that the player has got: the bag.</summary>
     public readonly FlyingTarget inventoryTarget;
 
@@ -67,6 +70,16 @@ public sealed class SideBarsManager : Node
     {
         WhileAlive(GameAPI.OnUserDataReceived, ShowWhatIsKnown);
         WhileAlive(TutorialManager.OnMainTutorialStepChange, ShowWhatIsKnown);
+        WhileAlive(Stage.MarginChanged, UseCorners);
+        UseCorners();
+    }
+
+    /// <summary>In a wide window nothing else is in the corners.</summary>
+    private void UseCorners()
+    {
+        var (beside, isChatBeside) = (Stage.Margin.X, Stage.Margin.X > ROOM_FOR_CHAT);
+        leftGroup.Top = rightGroup.Top = beside > ROOM_FOR_SHORTCUTS ? 40 : 274;
+        (chatPreview.Bottom, chatPreview.Width) = isChatBeside ? (40, Math.Min(beside - 60, 1202)) : (236, 1202);
     }
 
     protected override void OnStarted() => ShowWhatIsKnown();

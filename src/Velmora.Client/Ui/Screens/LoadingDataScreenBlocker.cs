@@ -7,7 +7,7 @@ public sealed class LoadingDataScreenBlocker : Node
 
     public LoadingDataScreenBlocker()
     {
-        (IsActive, StopsTouches) = (false, true);
+        (IsActive, StopsTouches, FillsWindow) = (false, true, true);
         Children = [new Node { Look = new Fill(Palette.Ink), Opacity = 0.75 }, new Loader()];
     }
 

@@ -8,7 +8,7 @@ public sealed class ScreenTransitionManager : Node
     private Motion _screenTransitionSequence = null!;
 
     public ScreenTransitionManager() =>
-        (Look, Opacity, IsVisible, StopsTouches) = (new Fill(Palette.Ink), 0, false, true);
+        (Look, Opacity, IsVisible, StopsTouches, FillsWindow) = (new Fill(Palette.Ink), 0, false, true, true);
 
     public void RunFadeInTransition() => _screenTransitionSequence.PlayForward();
 

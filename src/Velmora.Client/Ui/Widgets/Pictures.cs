@@ -21,7 +21,9 @@ public static class Pictures
     public static Look Weapon(string name) => Framed(Catalogue.Weapons, name, width: 240, height: 120);
 
     /// <summary>A place that fills the screen.</summary>
-    public static Look Place(string name) => Framed(Catalogue.Places, name, width: 1242, height: 2208);
+    public static Look Place(string name) => Place(Catalogue.Places.FirstOrDefault(picture => picture.Name == name) ?? Missing);
+
+    public static Look Place(Picture picture) => new PictureLook(picture, (float)FullScreen.Width, (float)FullScreen.Height);
 
     /// <summary>An effect, or a part of a machine, round its middle.</summary>
     public static Look Part(string name) => new CentredLook(Catalogue.Places.FirstOrDefault(picture => picture.Name == name) ?? Missing);
