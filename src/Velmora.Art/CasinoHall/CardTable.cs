@@ -4,7 +4,7 @@ namespace Velmora.Art.CasinoHall;
 public static class CardTable
 {
     /// <summary>A window higher than the layout sees the table go on.</summary>
-    private const double Below = 3400;
+    private const double Below = 3000;
 
     /// <summary>The lower half of the screen; the dealer stands behind it.</summary>
     public static readonly Picture View = new("card_table", painter =>

@@ -20,7 +20,7 @@ internal sealed record DriveOptions
     public bool HasWindow { get; private init; }
 
     /// <summary>Of the pictures, in pixels, if the game is to be played in another shape than its layout's.</summary>
-    public SkiaSharp.SKSizeI? Size { get; private init; }
+    public SkiaSharp.SKSizeI? Size { get; init; }
 
     public static DriveOptions Read(Arguments arguments)
     {
@@ -37,7 +37,7 @@ internal sealed record DriveOptions
         return options;
     }
 
-    private static SkiaSharp.SKSizeI ReadSize(string word) =>
+    public static SkiaSharp.SKSizeI ReadSize(string word) =>
         word.Split('x') is [var width, var height] && int.TryParse(width, out var across) && int.TryParse(height, out var down)
             ? new(across, down)
             : throw new WrongWords($"\"{word}\" is not a size such as 1920x1080.");

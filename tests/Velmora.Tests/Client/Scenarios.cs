@@ -13,26 +13,32 @@ public sealed class Scenarios(Scenarios.Players players) : IClassFixture<Scenari
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "scenarios");
     private static readonly string Pictures = Path.Combine(AppContext.BaseDirectory, "pictures");
 
-    public static TheoryData<string> Files =>
-        new(Directory.GetFiles(Folder, "*.txt").Select(file => Path.GetFileName(file)).Order());
+    /// <summary>Played once more in a wide window, where the buttons stand at its sides.</summary>
+    private static readonly string[] AlsoWide = ["chat.txt", "crimes.txt", "duel.txt", "hud.txt"];
+
+    private static IEnumerable<string> All =>
+        Directory.GetFiles(Folder, "*.txt").Select(file => Path.GetFileName(file)).Order()
+            .Concat(AlsoWide.Select(file => $"{file} 1920x1080"));
+
+    public static TheoryData<string> Names => new(All);
 
     [Theory]
-    [MemberData(nameof(Files))]
-    public async Task Plays(string file)
+    [MemberData(nameof(Names))]
+    public async Task Plays(string name)
     {
-        var problem = await players.Problems[file].Task;
+        var problem = await players.Problems[name].Task;
         Assert.True(problem.Length == 0, problem);
     }
 
     /// <summary>Starts with the longest, so that none is left for the end; each test waits for its own.</summary>
     public sealed class Players
     {
-        private readonly ConcurrentQueue<FileInfo> _waiting =
-            new(new DirectoryInfo(Folder).GetFiles("*.txt").OrderByDescending(file => file.Length));
+        private readonly ConcurrentQueue<string> _waiting =
+            new(All.OrderByDescending(name => new FileInfo(Path.Combine(Folder, name.Split(' ')[0])).Length));
 
         public Players()
         {
-            Problems = _waiting.ToDictionary(file => file.Name, _ => new TaskCompletionSource<string>());
+            Problems = _waiting.ToDictionary(name => name, _ => new TaskCompletionSource<string>());
             for (var i = 0; i < Environment.ProcessorCount; i++)
             {
                 _ = Play();
@@ -53,11 +59,11 @@ public sealed class Scenarios(Scenarios.Players players) : IClassFixture<Scenari
         })!;
 
         /// <summary>There is no answer if the process has ended.</summary>
-        private static async Task<string?> Ask(Process player, FileInfo file)
+        private static async Task<string?> Ask(Process player, string name)
         {
             try
             {
-                await player.StandardInput.WriteLineAsync(file.FullName);
+                await player.StandardInput.WriteLineAsync(Path.Combine(Folder, name));
                 return await player.StandardOutput.ReadLineAsync();
             }
             catch (IOException)
@@ -70,16 +76,16 @@ public sealed class Scenarios(Scenarios.Players players) : IClassFixture<Scenari
         {
             using var player = StartPlayer();
             var lastWords = player.StandardError.ReadToEndAsync();
-            while (_waiting.TryDequeue(out var file))
+            while (_waiting.TryDequeue(out var name))
             {
-                if (await Ask(player, file) is not { } answer)
+                if (await Ask(player, name) is not { } answer)
                 {
-                    Problems[file.Name].SetResult($"The game has crashed. {await lastWords}");
+                    Problems[name].SetResult($"The game has crashed. {await lastWords}");
                     _ = Play();
                     return;
                 }
 
-                Problems[file.Name].SetResult(JsonSerializer.Deserialize<string>(answer)!);
+                Problems[name].SetResult(JsonSerializer.Deserialize<string>(answer)!);
             }
 
             player.StandardInput.Close();
