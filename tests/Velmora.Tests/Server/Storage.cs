@@ -22,6 +22,18 @@ public sealed class Storage : IDisposable
     }
 
     [Fact]
+    public void WhatCantBeWrittenIsForgotten()
+    {
+        using var database = new Database(new ServerSettings { DataFolder = _folder });
+        var documents = new Documents(database);
+        documents.Get<Farm>(1).Acres = double.NaN;
+        Assert.ThrowsAny<Exception>(() => documents.Save());
+        documents.Undo();
+        Assert.Equal(0, documents.Get<Farm>(1).Acres);
+        Assert.False(documents.Save());
+    }
+
+    [Fact]
     public async Task MistakesInTablesAreNamedByFileAndLine()
     {
         var source = Path.Combine(AppContext.BaseDirectory, "economy");
@@ -178,5 +190,7 @@ public sealed class Storage : IDisposable
         public int Stalks { get; set; }
 
         public string Crop { get; set; } = "hemp";
+
+        public double Acres { get; set; }
     }
 }
