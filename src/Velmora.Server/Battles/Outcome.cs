@@ -1,5 +1,3 @@
-using System.Globalization;
-using System.Text.Json;
 using System.Text.Json.Serialization;
 using Velmora.API.PVP;
 using Velmora.Data;
@@ -19,14 +17,14 @@ internal sealed class Report
 
     private readonly Turn _turn;
     private readonly Fight _fight;
-    private readonly Dictionary<string, float> _left;
+    private readonly ILookup<string?, double> _left;
 
     public Report(Turn turn, Fight fight)
     {
         (_turn, _fight) = (turn, fight);
         Result = turn.One<E_BattleResult>("result");
-        Beaten = [.. Read<string>("defeated_bosses").Select(name => WireWords.Read<E_BossType>($"boss_{name}"))];
-        _left = Read<Unit>("bosses").DistinctBy(unit => unit.Name).ToDictionary(unit => unit.Name ?? "", unit => unit.Left);
+        Beaten = [.. turn.List<string>("defeated_bosses").Select(name => WireWords.Read<E_BossType>($"boss_{name}"))];
+        _left = turn.List<Unit>("bosses").ToLookup(unit => unit.Name, unit => unit.Left);
     }
 
     public E_BattleResult Result { get; }
@@ -35,7 +33,7 @@ internal sealed class Report
     /// <summary>What is wrong with it; null if nothing is.</summary>
     public string? Doubt =>
         _turn.Message["verify"] != ResultDigest.Of($"{_fight.Id}", Result) ? "wasn't reported by the game"
-        : Beaten.Except(_fight.Rivals.Select(rival => rival.Boss)).Any() || !_fight.Team.All(pair => _left.ContainsKey(NameOf(pair)))
+        : Beaten.Except(_fight.Rivals.Select(rival => rival.Boss)).Any() || !_fight.Team.All(pair => _left.Contains(NameOf(pair)))
             ? "names others than those who fought"
         : Result is E_BattleResult.win && !CanBeat(_fight.Rivals) ? "can't have been won"
         : null;
@@ -45,19 +43,19 @@ internal sealed class Report
     {
         get
         {
-            if (!float.TryParse(_turn.Message["boss_defence"], CultureInfo.InvariantCulture, out var left) || !(left < _fight.TankLeft))
+            var left = _turn.Has("boss_defence") ? (float)Math.Clamp(_turn.Fraction("boss_defence"), Scratch, 1) : 1;
+            if (left >= _fight.TankLeft)
             {
                 return _fight.TankLeft;
             }
 
-            left = Math.Max(left, Scratch);
             var harm = 1 - left / _fight.TankLeft;
             return CanBeat(_fight.Rivals.Select(boss => boss with { Defence = boss.Defence * harm })) ? left : _fight.TankLeft;
         }
     }
 
     /// <summary>The share of the defence that somebody has left.</summary>
-    public double LeftOf(Pair pair) => Math.Clamp(_left[NameOf(pair)], 0, 1);
+    public double LeftOf(Pair pair) => Math.Clamp(_left[NameOf(pair)].First(), 0, 1);
 
     private static string NameOf(Pair pair) => $"{pair.Boss}"["boss_".Length..];
 
@@ -84,18 +82,5 @@ internal sealed class Report
         return unit;
     }
 
-    private T[] Read<T>(string member)
-        where T : class
-    {
-        try
-        {
-            return [.. JsonSerializer.Deserialize<T?[]>(_turn.Text(member, longest: 2_000), JsonSerializerOptions.Web)?.OfType<T>() ?? []];
-        }
-        catch (JsonException)
-        {
-            throw new Refusal("bad_" + member);
-        }
-    }
-
-    private sealed record Unit(string? Name, [property: JsonPropertyName("defence_percentage")] float Left);
+    private sealed record Unit(string? Name, [property: JsonPropertyName("defence_percentage")] double Left);
 }

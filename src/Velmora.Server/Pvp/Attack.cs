@@ -21,6 +21,7 @@ internal static class Attack
         var team = turn.DefendersOf(other);
         var fight = turn.Begin(E_BattleType.pvp, team);
         (duels.Found, duels.Target) = (null, found);
+        duels.Offered = found.Avenges is null ? null : duels.Offered;
         if (other.Account.Home is null)
         {
             other.Duels.UnderAttack = turn.In(TimeSpan.FromSeconds(BattleLimits.SERVER_TIME_OUT));
@@ -92,7 +93,7 @@ internal static class Attack
         if (other.Account.Home is null)
         {
             other.Duels.UnderAttack = Countdown.None;
-            turn.SufferAttack(other, turn.Player, outcome.Fight.Id, hasHeld: !outcome.HasWon, turn.Now);
+            turn.SufferAttack(other, turn.Player, outcome.Fight.Id, hasHeld: !outcome.HasWon, turn.Now, isRevenge: target.Avenges is not null);
         }
 
         return logged;

@@ -25,6 +25,9 @@ public sealed class Duels : IDocument<Duels>
     /// <summary>Whom the player can attack.</summary>
     public Target? Found { get; set; }
 
+    /// <summary>Who was found last, but for revenge. Until he is attacked, somebody else costs something.</summary>
+    public long? Offered { get; set; }
+
     /// <summary>Whom the player is attacking.</summary>
     public Target? Target { get; set; }
 

@@ -30,7 +30,8 @@ internal static class Raids
             && duel.Time > turn.Now.AddHours(-turn.Economy.Pvp.Rules[BattleRule.RevengeHours]);
 
         /// <summary>What an attack costs its victim, who has some peace afterwards.</summary>
-        public void SufferAttack(Player victim, Player attacker, long fight, bool hasHeld, DateTime time)
+        /// <param name="isRevenge">Then it can't be avenged, or two could go on for ever.</param>
+        public void SufferAttack(Player victim, Player attacker, long fight, bool hasHeld, DateTime time, bool isRevenge = false)
         {
             var rules = turn.Economy.Pvp.Rules;
             var (trophies, loot) = (0, new Dictionary<Total, int>());
@@ -49,7 +50,7 @@ internal static class Raids
                 victim.Customer.Shield = victim.Customer.Shield.Ends > peace ? victim.Customer.Shield : new Countdown(peace);
             }
 
-            victim.Duels.Note(new LoggedDuel(fight, time, attacker.Id, IsOwn: false, hasHeld, trophies, loot));
+            victim.Duels.Note(new LoggedDuel(fight, time, attacker.Id, IsOwn: false, hasHeld, trophies, loot) { IsAvenged = isRevenge });
             turn.ShowBadge(E_NotificationZoneType.pvp_logs, who: victim);
         }
 

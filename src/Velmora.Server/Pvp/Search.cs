@@ -18,10 +18,11 @@ internal static class Search
 
         var avenged = turn.Has("revenge_id") ? duels.Log.Find(duel => $"{duel.Id}" == turn.Text("revenge_id")) : null;
         Refuse.If(turn.Has("revenge_id") && !turn.CanAvenge(avenged), "no_opponent_found");
-        var other = avenged is null ? Choose(turn) : turn.PlayerWith(avenged.Other);
+        var other = avenged is not null ? turn.PlayerWith(avenged.Other) : (turn.Has("skip") ? null : StillThere(turn)) ?? Choose(turn);
         Refuse.If(other is null || turn.DefendersOf(other).Count == 0, "no_opponent_found");
         duels.Found = new Target(other.Id, other.Account.Trophies, avenged?.Id);
-        duels.Met = [.. duels.Met.Append(other.Id).TakeLast(Remembered)];
+        duels.Offered = avenged is null ? other.Id : duels.Offered;
+        duels.Met = [.. duels.Met.Except([other.Id]).Append(other.Id).TakeLast(Remembered)];
         return Describe(turn, other, league);
     }
 
@@ -49,6 +50,10 @@ internal static class Search
             ["error"] = "",
         });
     }
+
+    /// <summary>The one who was offered already, if he can be attacked.</summary>
+    private static Player? StillThere(Turn turn) =>
+        turn.Player.Duels.Offered is { } id && turn.PlayerWith(id) is var other && IsWorthIt(turn, other) ? other : null;
 
     /// <summary>Somebody with about as many trophies who wasn't offered lately. If there is nobody, those who are nearest will do.</summary>
     private static Player? Choose(Turn turn)

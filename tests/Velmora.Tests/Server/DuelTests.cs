@@ -73,6 +73,39 @@ public sealed class DuelTests : IAsyncLifetime
         _world.Log.Clear();
     }
 
+    /// <summary>Whoever sends it can still report as the game does.</summary>
+    [Theory]
+    [InlineData("""[{"name":"enzo","defence_percentage":"NaN"}]""", "bad_bosses")]
+    [InlineData("""[{"name":"enzo","defence_percentage":1e999}]""", "bad_bosses")]
+    [InlineData("""[{"name":null},{"name":""},{"name":""},null]""", null)]
+    public async Task NonsenseInAReportHurtsNobody(string bosses, string? error)
+    {
+        await _client.Ask("pvp_opponent");
+        var attack = await Attack();
+        await _world.Pass(TimeSpan.FromMinutes(2));
+        Assert.Equal(error, (string?)(await Report(attack, E_BattleResult.win, bosses: bosses))["error"]);
+        Assert.Equal(error is null ? "no_such_fight" : null, (string?)(await Report(attack, E_BattleResult.win))["error"]);
+        _world.Log.RemoveAll(line => line.Contains("names others than those who fought"));
+    }
+
+    /// <summary>Also for those who look again instead of asking for somebody else, or look at somebody they could pay back.</summary>
+    [Fact]
+    public async Task AnotherOpponentCostsSomething()
+    {
+        var first = await _client.Ask("pvp_opponent");
+        var (name, cost) = ((string)first["username"]!, (int)first["skip_cost"]!);
+        await Change(_client, turn =>
+        {
+            turn.Player.Purse[Total.Cash] = cost;
+            turn.Player.Duels.Note(new LoggedDuel(1, turn.Now, turn.Player.Duels.Met[0], IsOwn: false, HasWon: true, 0, []));
+        });
+        Assert.Equal("", (string)(await _client.Ask("pvp_opponent", ("revenge_id", 1)))["error"]!);
+        Assert.Equal(name, (string)(await _client.Ask("pvp_opponent"))["username"]!);
+        Assert.NotEqual(name, (string)(await _client.Ask("pvp_opponent", ("skip", 1)))["username"]!);
+        Assert.Equal("not_enough_cash", (string)(await _client.Ask("pvp_opponent", ("skip", 1)))["error"]!);
+        Assert.Equal(0, await Change(_client, turn => turn.Player.Purse[Total.Cash]));
+    }
+
     [Fact]
     public async Task AFightThatNobodyEndsIsLost()
     {
@@ -119,6 +152,14 @@ public sealed class DuelTests : IAsyncLifetime
         Assert.Equal((string)latest["username"]!, (string)(await _client.Ask("pvp_opponent", revenge))["username"]!);
         await Report(await Attack(), E_BattleResult.lose);
         Assert.Equal("no_opponent_found", (string)(await _client.Ask("pvp_opponent", revenge))["error"]!);
+
+        // Nor is it possible for ever.
+        await Change(_client, turn => turn.Player.Duels.Note(log.Last() with { Id = 1, Time = turn.Now, IsAvenged = false }));
+        await _world.Pass(TimeSpan.FromHours(47));
+        Assert.True((bool)(await _client.Ask("pvp_logs"))["logs"]![0]!["can_revenge"]!);
+        await _world.Pass(TimeSpan.FromHours(1));
+        Assert.False((bool)(await _client.Ask("pvp_logs"))["logs"]![0]!["can_revenge"]!);
+        Assert.Equal("no_opponent_found", (string)(await _client.Ask("pvp_opponent", ("revenge_id", 1)))["error"]!);
     }
 
     [Fact]
@@ -129,7 +170,9 @@ public sealed class DuelTests : IAsyncLifetime
         await Arm(victim);
         await Change(victim, turn => turn.Player.Account.Trophies = 50);
         await Find(id);
+        await Change(_client, turn => turn.Player.Customer.Shield = turn.In(TimeSpan.FromDays(1)));
         Assert.Equal("opponent_is_online", (string)(await Attack())["error"]!);
+        Assert.True(await Change(_client, turn => turn.Player.Customer.Shield.IsSet));
 
         await victim.DisposeAsync();
         await using var late = await Client.Join(_world.Server.Address);
@@ -137,12 +180,23 @@ public sealed class DuelTests : IAsyncLifetime
         await Change(late, turn => turn.Player.Duels.Found = new Target(id, 50));
         var attack = await Attack();
         Assert.Equal(Bosses.Split(',').Order(), attack["bosses"]!.AsArray().Select(boss => (string)boss!["name"]!).Order());
+        Assert.False(await Change(_client, turn => turn.Player.Customer.Shield.IsSet));
         Assert.Equal("opponent_already_attacked", (string)(await Attack(late))["error"]!);
         await _world.Pass(TimeSpan.FromMinutes(2));
         Assert.True((int)(await Report(attack, E_BattleResult.win))["trophies_diff"]! > 0);
         Assert.Equal("opponent_has_shield", (string)(await Attack(late))["error"]!);
         Assert.Equal(44, await Change(late, turn => turn.PlayerWith(id).Account.Trophies));
         Assert.False(await Change(late, turn => turn.PlayerWith(id).Duels.Log[0].HasWon));
+        Assert.True(await Change(late, turn => turn.CanAvenge(turn.PlayerWith(id).Duels.Log[0])));
+
+        // Revenge isn't avenged, or two could go on for ever.
+        await Change(_client, turn =>
+        {
+            turn.PlayerWith(id).Customer.Shield = Countdown.None;
+            turn.Player.Duels.Found = new Target(id, 50, Avenges: 1);
+        });
+        await Report(await Attack(), E_BattleResult.lose);
+        Assert.False(await Change(late, turn => turn.CanAvenge(turn.PlayerWith(id).Duels.Log[0])));
     }
 
     private Task Find(long who) => Change(_client, turn => turn.Player.Duels.Found = new Target(who, 50));
@@ -179,7 +233,7 @@ public sealed class DuelTests : IAsyncLifetime
     private Task<JsonObject> Attack(Client? client = null) => (client ?? _client).Ask(
         "pvp_attack", ("currency", "pvp_turns"), ("bosses", Bosses), ("weapons", Weapons), ("boosters", "grenade"));
 
-    private Task<JsonObject> Report(JsonObject attack, E_BattleResult result, string? verify = null, string? defeated = null)
+    private Task<JsonObject> Report(JsonObject attack, E_BattleResult result, string? verify = null, string? defeated = null, string? bosses = null)
     {
         var id = (string)attack["pvp_id"]!;
         var rivals = attack["bosses"]!.AsArray().Select(boss => (string)boss!["name"]!);
@@ -188,7 +242,7 @@ public sealed class DuelTests : IAsyncLifetime
             ("pvp_id", id),
             ("result", result),
             ("defeated_bosses", JsonSerializer.Serialize(result is E_BattleResult.win ? rivals.Append(defeated ?? rivals.First()) : [])),
-            ("bosses", JsonSerializer.Serialize(Bosses.Split(',').Select(name => new { name, defence_percentage = 1 }))),
+            ("bosses", bosses ?? JsonSerializer.Serialize(Bosses.Split(',').Select(name => new { name, defence_percentage = 1 }))),
             ("verify", verify ?? ResultDigest.Of(id, result)));
     }
 
