@@ -80,15 +80,16 @@ internal static class Results
     {
         var clan = turn.Get<Clan>(id);
         var members = clan.Members.Keys.Select(turn.PlayerWith).ToLookup(member => member.Account.Home is null);
-        var (players, residents) = (members[true].ToList(), members[false].ToList());
-        foreach (var player in players)
+        var (players, residents, efforts) = (members[true].ToList(), members[false].ToList(), turn.Get<Efforts>(id));
+        var winners = players.FindAll(HasPlayed);
+        foreach (var player in winners)
         {
             if (residents.Count > 0)
             {
                 turn.Remember(player, turn.Chance.Draw(residents), FriendRule.ClanLeagueFinished);
             }
 
-            player.Account.ClanPrizes.Add(new ClanPrize(turn.Get<Efforts>(id).Contest, id));
+            player.Account.ClanPrizes.Add(new ClanPrize(efforts.Contest, id));
             if (place == 0)
             {
                 turn.Happened(Deed.win_league_clan, who: player);
@@ -98,7 +99,7 @@ internal static class Results
         if (players.Count > 0)
         {
             var push = new Json { ["clan_league_rewards_available"] = 1 };
-            turn.Push(players.Select(player => player.Id), "clan_league_rewards_available", push);
+            turn.Push(winners.Select(player => player.Id), "clan_league_rewards_available", push);
             var notice = new Notice { Words = { ["clan_name"] = clan.Name }, Numbers = { ["clan_position"] = place + 1 } };
             Chat.Announce(
                 turn, id, "clan_league_finished", turn.PlayerWith(Ranks.InOrder(turn, clan).First()), clan.Members.Keys, notice: notice);
@@ -107,5 +108,9 @@ internal static class Results
                 Talk.React(turn, place == 0 ? "clan_league_won" : "clan_league_lost", players[0]);
             }
         }
+
+        // Nobody joins the leaders in the last minute for their prize alone.
+        bool HasPlayed(Player player) => clan.Joined.GetValueOrDefault(player.Id) <= contest.Begins
+            || efforts.Times.Values.Any(times => times.ContainsKey(player.Id));
     }
 }

@@ -5,10 +5,16 @@ internal static class Helping
 {
     extension(Turn turn)
     {
-        /// <summary>Once for each upgrade, from the place where the clan meets, and not for everything at the same time.</summary>
+        /// <summary>
+        /// Once for each upgrade, from the place where the clan meets, and not for everything at the same time. What is done
+        /// sooner than anybody comes needs no help, or a cheap house could be sold and built again for what helpers earn.
+        /// </summary>
         public bool CanAskForHelp(Building building) =>
-            building is { Level: > 0, HasAskedForHelp: false } && building.Upgrade.IsRunning(turn.Now)
+            building is { Level: > 0, HasAskedForHelp: false }
             && turn.Player.City.HighestLevel(E_EmpireBuildingType.assembly_point) > 0
+            && MeetingPlace(turn, turn.Player) is var place
+            && building.Upgrade.SecondsLeft(turn.Now) > place[Yield.timer_help_duration]
+            && !(building.Helpers?.Count >= place[Yield.timer_helps])
             && (turn.Player.Account.Clan is not { } id || Open(turn, turn.Get<Clan>(id)).Count(one => one.Player == turn.Player.Id)
                 < turn.Economy.ClanRules[ClanRule.OpenHelpRequests]);
     }
@@ -22,8 +28,12 @@ internal static class Helping
         building.HasAskedForHelp = true;
         var most = MeetingPlace(turn, turn.Player)[Yield.timer_helps];
         var ends = building.Upgrade.Ends!.Value;
+        clan.Help.RemoveAll(request => (request.Player, request.Building) == (turn.Player.Id, building.Id));
         Add(turn, id, new HelpRequest(
-            ++clan.LastHelpId, turn.Player.Id, building.Id, building.Type, building.Level + 1, most, turn.Now, ends));
+            ++clan.LastHelpId, turn.Player.Id, building.Id, building.Type, building.Level + 1, most, turn.Now, ends)
+        {
+            Helpers = [.. building.Helpers ?? []],
+        });
         turn.Happened(Deed.assembly_request);
         return turn.Describe(building);
     }
@@ -62,6 +72,7 @@ internal static class Helping
             var building = asker.City[request.Building];
             var seconds = MeetingPlace(turn, asker)[Yield.timer_help_duration];
             building.Upgrade = new Countdown(building.Upgrade.Ends - TimeSpan.FromSeconds(seconds));
+            (building.Helpers ??= []).Add(turn.Player.Id);
             var notice = Notice.OfFriend(turn.Player);
             notice.Words["building_name"] = $"{building.Type}";
             (notice.Numbers["num_time"], notice.Numbers["level"]) = (seconds, request.Level);

@@ -37,7 +37,15 @@ public sealed class ClanLeagueTests
         var ranking = await client.Ask("clan_league_goal", ("goal", $"{today["goal"]}"));
         Assert.Equal(Number(today, "user_limit") * Number(today, "points"), Number(ranking["rankings"]![0]!, "score"));
 
+        // Who joins meanwhile takes part in it by doing something.
+        await using var late = await Client.Join(world.Server.Address);
+        await using var idle = await Client.Join(world.Server.Address);
+        await late.Ask("clan_join", ("clan", "Lions"));
+        await idle.Ask("clan_join", ("clan", "Lions"));
+        await Do(world, late, league["goals"]!["1"]!["goals"]![1]!, times: 1);
         await world.Pass(TimeSpan.FromDays(3));
+        Assert.Equal(1, Number(await late.Ask("clan_league"), "clan_league_rewards_available"));
+        Assert.Equal(0, Number(await idle.Ask("clan_league"), "clan_league_rewards_available"));
         var pause = await client.Ask("clan_league");
         Assert.Equal(10 * 3600, Number(pause, "cooldown"));
         Assert.Equal(1, Number(pause, "clan_league_rewards_available"));
