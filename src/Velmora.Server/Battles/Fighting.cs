@@ -11,9 +11,10 @@ internal static class Fighting
         /// <param name="tankLeft">What an earlier fight has left of a boss in a tank.</param>
         public Fight Begin(E_BattleType type, IReadOnlyList<BossWeaponPairData> rivals, float tankLeft = 1)
         {
+            // Giving up wounds, and whoever was fit when the player chose may fight.
+            var team = turn.ChosenTeam(turn.Economy.Pvp.Rules[BattleRule.Fit]);
             turn.GiveUp();
             BattleSide.LineUp(rivals, tankLeft);
-            var team = turn.ChosenTeam(turn.Economy.Pvp.Rules[BattleRule.Fit]);
             return turn.Player.Fights.Open = new Fight
             {
                 Id = turn.NewId(),

@@ -35,7 +35,7 @@ public sealed class CampaignTables
 
         var size = _tanks[stage.Area];
         var (boss, weapon) = (bosses.Bosses[stage.Bosses[0]], bosses.Weapons[stage.Weapons[0]]);
-        return [Opponents.Unit(boss, weapon, stage.Strength * size.Attack / 100.0, stage.Strength * size.Defence / 100.0)];
+        return [opponents.Unit(boss, weapon, stage.Strength * size.Attack / 100.0, stage.Strength * size.Defence / 100.0)];
     }
 }
 

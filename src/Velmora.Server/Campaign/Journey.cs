@@ -21,6 +21,9 @@ public sealed class Journey : IDocument<Journey>
     /// <summary>The last fight, if the player can go back into it for gold.</summary>
     public Fight? Lost { get; set; }
 
+    /// <summary>Newcomers are shown a victory first, as often as it takes, and then a defeat.</summary>
+    public bool HasLostLesson { get; set; }
+
     /// <summary>Bosses who haven't got over a fight yet, by their area.</summary>
     public Dictionary<int, Tank> Tanks { get; set; } = [];
 

@@ -7,14 +7,21 @@ internal static class StageFight
 
     public static Json Begin(Turn turn)
     {
-        turn.GiveUp();
+        var isAgain = turn.Has(AttackAgain);
+        if (isAgain)
+        {
+            turn.GiveUp();
+        }
+
         turn.Truth = turn.DescribeEnergy();
         Refuse.Unless(turn.Text("location") is "las_vegas", "bad_location");
         var (journey, tables) = (turn.Player.Journey, turn.Economy.Campaign);
         var (area, number) = (turn.Number("area", least: 1, most: Stage.InArea), turn.Number("level", least: 1, most: Stage.InArea));
         var stage = tables.Stages.FirstOrDefault(stage => stage.Area == area && stage.Number == number);
         Refuse.If(stage is null || stage.Place > journey.StagesWon, "stage_locked");
-        var (isAgain, rivals) = (turn.Has(AttackAgain), turn.Player.Lessons.HasGuide ? tables.FirstOpponentsOf(stage) : []);
+        var isShown = isAgain ? journey.Lost is { Lesson: > 0 }
+            : turn.Player.Lessons.HasGuide && !journey.HasLostLesson && stage.Place == journey.StagesWon;
+        var rivals = isShown ? tables.FirstOpponentsOf(stage) : [];
         var isLesson = rivals.Length > 0;
         Refuse.If(turn.PowerOf(turn.Player) < stage.Power && !isLesson, "not_enough_corvane_power");
 
@@ -41,7 +48,7 @@ internal static class StageFight
     {
         var outcome = turn.End("campaign_id");
         var stage = turn.Economy.Campaign.Stages[turn.Player.Journey.Attacked];
-        if (outcome.Beaten.Count > 0 && (outcome.HasWon || !stage.HasTank))
+        if (outcome.Beaten.Count > 0 && (outcome.HasWon || !(stage.HasTank || outcome.Fight.Lesson == 1)))
         {
             turn.Happened(Deed.defeat_bosses, times: outcome.Beaten.Distinct().Count());
         }
@@ -98,6 +105,7 @@ internal static class StageFight
         {
             fight.Rounds.Add(new Round(turn.Now - fight.Began, fight.Thrown));
             journey.Lost = fight;
+            journey.HasLostLesson |= fight.Lesson == 2;
         }
         else if (tank is not null)
         {

@@ -44,7 +44,7 @@ internal static class Guide
     private static int StepAfterDeeds(Player player) =>
         player.Deeds[$"{Deed.job_complete}"] > 0 ? 59
         : player.Record.Places.Count > 0 ? 56
-        : player.Journey.StagesWon > 1 || player.Journey.Lost?.Lesson == 2 ? 32
+        : player.Journey.StagesWon > 1 || player.Journey.HasLostLesson ? 32
         : player.Journey.StagesWon > 0 ? 27
         : 0;
 }

@@ -58,8 +58,8 @@ public sealed class Opponents(BossTables tables)
         return Unit(kind, tables.Weapons[weapon], attack, 2 * strength - attack);
     }
 
-    /// <summary>With so much attack and defence in all.</summary>
-    internal static BossWeaponPairData Unit(
+    /// <summary>With so much attack and defence in all, and the level that a player's would have with that.</summary>
+    internal BossWeaponPairData Unit(
         FighterKind<E_BossType> boss, FighterKind<E_WeaponType> weapon, double attack, double defence)
     {
         var bonus = boss.Color == weapon.Color ? SameColor : 1;
@@ -71,7 +71,8 @@ public sealed class Opponents(BossTables tables)
                 name = kind.Name,
                 rarity = (int)kind.Rarity,
                 color = kind.Color,
-                level = 1,
+                level = Enumerable.Range(1, tables.Growth.LastLevel)
+                    .LastOrDefault(level => tables.Growth.PowerOf(kind, level) <= (attack + defence) * share / bonus, 1),
                 attack = (float)(attack * share / bonus),
                 defence = (float)(defence * share / bonus),
             };

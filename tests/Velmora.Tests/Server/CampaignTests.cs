@@ -46,6 +46,22 @@ public sealed class CampaignTests : IAsyncLifetime
         Assert.Equal(1, await Change(turn => turn.Player.Journey.StagesWon));
     }
 
+    /// <summary>The guide shows a victory, as often as it takes, and a defeat. Whoever never lets him end pays for the rest.</summary>
+    [Fact]
+    public async Task FightsOfTheTutorialAreFreeOnce()
+    {
+        await Change(turn => PlayerValues.Set(turn.Player, "tutorial=20"));
+        var energy = 15;
+        foreach (var (level, result, cost) in new[]
+        {
+            (1, E_BattleResult.lose, 0), (1, E_BattleResult.win, 0), (1, E_BattleResult.win, 5),
+            (2, E_BattleResult.lose, 0), (2, E_BattleResult.lose, 5),
+        })
+        {
+            Assert.Equal(energy -= cost, (int)(await Fight(level, result, seconds: 30))["campaign_energy"]!);
+        }
+    }
+
     /// <summary>He keeps his wounds, but only those that can be true, and what he brings comes with the area's reward.</summary>
     [Fact]
     public async Task ABossIsWornDownAndBringsTheArea()
