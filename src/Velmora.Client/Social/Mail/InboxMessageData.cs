@@ -23,13 +23,17 @@ public sealed class InboxMessageData
         [E_InboxMessageType.vip_unlocked_avatar] = ("crown", "comm_inbox_msg_vip_unlocked_avatar", "change_avatar_upper"),
     };
 
+    /// <summary>What it tells of comes later, in a message of its own.</summary>
+    private readonly bool isPromise;
+
     private InboxMessageData(E_InboxMessageType p_type, JSONNode p_message)
     {
         (inboxMessageType, messageDateTime) = (p_type, SO_Chat.Now.AddSeconds(-p_message["time_ago"]));
         var data = p_message["data"];
         (claimId, claimable) = (data["claim_id"], data["claimable"] == 1);
         data.Fill(sender);
-        cellviewMsgText = Say(kinds[p_type].Key, data);
+        isPromise = p_type is E_InboxMessageType.friend_recruited && data["level"] > 0;
+        cellviewMsgText = Say(isPromise ? "comm_inbox_msg_recruited_friend_promised" : kinds[p_type].Key, data);
     }
 
     public E_InboxMessageType inboxMessageType { get; }
@@ -52,7 +56,7 @@ public sealed class InboxMessageData
     public bool IsReward => inboxMessageType is E_InboxMessageType.friend_recruited or E_InboxMessageType.friend_power_reward;
 
     /// <summary>Nothing for a message that only tells something.</summary>
-    public string? ActionButtonKey => IsReward && !claimable ? "claimed" : kinds[inboxMessageType].Button;
+    public string? ActionButtonKey => isPromise ? null : IsReward && !claimable ? "claimed" : kinds[inboxMessageType].Button;
 
     /// <summary>Null for what this game has no words for: the server may be newer.</summary>
     public static InboxMessageData? Read(JSONNode p_message)

@@ -20,6 +20,9 @@ public sealed class Circle : IDocument<Circle>, INamed
     /// <summary>Whose code has brought the player.</summary>
     public long? InvitedBy { get; set; }
 
+    /// <summary>Both get something for it once the player has settled in.</summary>
+    public bool IsInvitationOpen { get; set; }
+
     /// <summary>The rewards for powerful friends that have been promised, by how many there had to be, and those that were taken.</summary>
     public HashSet<int> Promised { get; set; } = [];
     public HashSet<int> Taken { get; set; } = [];

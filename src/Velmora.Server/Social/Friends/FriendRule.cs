@@ -5,4 +5,5 @@ public enum FriendRule
 {
     RaidedTogether, HelpedBuilding, WasHelped, ClanLeagueFinished, FirstFriend, EachFurtherFriend, GoldForAResident,
     GoldForAnInvitedPlayer, PowerfulFrom, NewcomerForDays,
+    HeadquarterOfInvited,
 }

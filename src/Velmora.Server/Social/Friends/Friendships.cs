@@ -28,7 +28,9 @@ internal static class Friendships
             if (circle.FavoursInAll >= enough && circle.Favours.Count > 0)
             {
                 circle.FavoursInAll = 0;
-                Befriend(turn, player, turn.PlayerWith(circle.Favours.MaxBy(one => one.Value).Key), FriendRule.GoldForAResident);
+                var friend = turn.PlayerWith(circle.Favours.MaxBy(one => one.Value).Key);
+                Befriend(turn, player, friend);
+                TellOfGold(turn, player, friend, FriendRule.GoldForAResident);
             }
         }
     }
@@ -41,6 +43,10 @@ internal static class Friendships
             {
                 turn.Remember(happening.Who, turn.PlayerWith(raider), FriendRule.RaidedTogether);
             }
+        }
+        else if (happening.Deed is Deed.building_upgrade)
+        {
+            RewardInvitation(turn, happening.Who);
         }
     }
 
@@ -61,15 +67,16 @@ internal static class Friendships
     public static Json Accept(Turn turn)
     {
         var (player, circle) = (turn.Player, turn.Player.Circle);
-        var days = turn.Economy.Social.Friends[FriendRule.NewcomerForDays];
+        var rules = turn.Economy.Social.Friends;
         var code = turn.Text("friend_code", longest: CodeLength);
         var friend = turn.PlayerWith((code.Length > 0 ? turn.Find<Circle>(code) : null) ?? throw new Refusal("unknown_code"));
         Refuse.If(friend.Id == player.Id, "not_yourself");
         Refuse.If(circle.InvitedBy is not null || friend.Circle.Knows(player.Id), "invited_already");
-        Refuse.If(player.Account.Arrived < turn.Now.AddDays(-days), "not_new");
+        Refuse.If(player.Account.Arrived < turn.Now.AddDays(-rules[FriendRule.NewcomerForDays]), "not_new");
 
-        circle.InvitedBy = friend.Id;
-        Befriend(turn, friend, player, FriendRule.GoldForAnInvitedPlayer);
+        (circle.InvitedBy, circle.IsInvitationOpen) = (friend.Id, true);
+        Befriend(turn, friend, player);
+        TellOfGold(turn, friend, player, FriendRule.GoldForAnInvitedPlayer, fromHeadquarter: rules[FriendRule.HeadquarterOfInvited]);
         return new Json { ["username"] = friend.Account.Name };
     }
 
@@ -87,14 +94,33 @@ internal static class Friendships
         ["real_friend"] = Value.Boolean(friend.Account.Home is null),
     });
 
-    private static void Befriend(Turn turn, Player player, Player friend, FriendRule gold)
+    /// <summary>Accounts that nobody plays are worth nothing.</summary>
+    private static void RewardInvitation(Turn turn, Player player)
+    {
+        var (circle, needed) = (player.Circle, turn.Economy.Social.Friends[FriendRule.HeadquarterOfInvited]);
+        if (circle is { IsInvitationOpen: true, InvitedBy: { } id } && player.City.HighestLevel(E_EmpireBuildingType.headquarter) >= needed)
+        {
+            circle.IsInvitationOpen = false;
+            TellOfGold(turn, turn.PlayerWith(id), player, FriendRule.GoldForAnInvitedPlayer);
+            TellOfGold(turn, player, turn.PlayerWith(id), FriendRule.GoldForAnInvitedPlayer);
+        }
+    }
+
+    private static void Befriend(Turn turn, Player player, Player friend)
     {
         var circle = player.Circle;
         circle.Favours.Remove(friend.Id);
         circle.Friends.Add(friend.Id);
         turn.Happened(Deed.invite_friend, who: player);
+    }
+
+    /// <summary>What a friend has brought lies in the message.</summary>
+    /// <param name="fromHeadquarter">If it is only promised: which level the friend's headquarter needs for it.</param>
+    private static void TellOfGold(Turn turn, Player player, Player friend, FriendRule gold, int fromHeadquarter = 0)
+    {
         var notice = Notice.OfFriend(friend);
         notice.Numbers["gold"] = turn.Economy.Social.Friends[gold];
-        turn.Tell(player, E_InboxMessageType.friend_recruited, notice, isClaimable: true);
+        notice.Numbers["level"] = fromHeadquarter;
+        turn.Tell(player, E_InboxMessageType.friend_recruited, notice, isClaimable: fromHeadquarter == 0);
     }
 }
