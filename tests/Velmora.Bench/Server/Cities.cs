@@ -6,7 +6,7 @@ namespace Velmora.Bench;
 
 internal static class Cities
 {
-    /// <summary>Puts so many buildings on all the land there is.</summary>
+    /// <summary>Puts so many buildings on all the land there is, besides the headquarter.</summary>
     public static void Fill(City city, int count, DateTime now)
     {
         city.Lots = [.. Enumerable.Range(1, 12)];
@@ -23,5 +23,7 @@ internal static class Cities
             var building = city.Add(type, level: 1 + i % 8, x, y);
             (building.ProduceType, building.Production) = (5, new Countdown(now));
         }
+
+        city.Add(headquarter, level: 10, x: -2, y: 13);
     }
 }

@@ -165,6 +165,11 @@ internal static class Load
 
             if (buffer.AsSpan(13).StartsWith(Encoding.UTF8.GetBytes(name)))
             {
+                if (buffer.AsSpan(0, length).IndexOf("server_fault"u8) >= 0)
+                {
+                    throw new InvalidOperationException($"\"{name}\" has failed, so its time means nothing.");
+                }
+
                 return;
             }
         }
