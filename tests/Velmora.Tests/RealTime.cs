@@ -8,7 +8,7 @@ namespace Velmora.Tests;
 internal static class RealTime
 {
     /// <summary>How long a test waits for what never takes long: a busy machine isn't a fault.</summary>
-    public static readonly TimeSpan Patience = TimeSpan.FromSeconds(30);
+    public static readonly TimeSpan Patience = TimeSpan.FromMinutes(2);
 
     /// <summary>Goes on until it holds, or fails.</summary>
     public static void Until(Action goOn, Func<bool> holds)

@@ -120,7 +120,12 @@ public sealed class Client : IAsyncDisposable
             catch (Exception problem)
                 when (problem is WebSocketException or OperationCanceledException or ObjectDisposedException)
             {
-                _isReady = false;
+                lock (_waiting)
+                {
+                    // Or a request could get into the next connection before its log-in.
+                    _isReady = false;
+                }
+
                 _socket.Abort();
                 await Task.Delay(5);
             }

@@ -1,16 +1,20 @@
+using System.Globalization;
 using Velmora.Server.Players;
+using Xunit.Abstractions;
 
 namespace Velmora.Tests;
 
-/// <summary>Whatever breaks at whatever moment, each purchase is made once.</summary>
-public sealed class ExactlyOnce : IDisposable
+/// <summary>
+/// Whatever breaks at whatever moment, each purchase is made once. For a long run: VELMORA_CUTS=1000 ./test ExactlyOnce
+/// </summary>
+public sealed class ExactlyOnce(ITestOutputHelper output) : IDisposable
 {
-    private const int Purchases = 200;
-    private const int Cuts = 50;
-    private const int Kills = 5;
+    private const int CutsToAKill = 20;
     private const int Gold = 1_000_000;
 
-    private readonly Random _chance = new();
+    private static readonly int Cuts = Setting("VELMORA_CUTS") ?? 100;
+
+    private readonly int _seed = Setting("VELMORA_SEED") ?? Random.Shared.Next();
     private readonly string _folder = Directory.CreateTempSubdirectory("velmora").FullName;
     private readonly int _port = RealTime.FreePort();
     private ServerProcess _server = null!;
@@ -18,13 +22,14 @@ public sealed class ExactlyOnce : IDisposable
     [Fact]
     public async Task PurchasesSurviveCutsAndKills()
     {
+        output.WriteLine($"To break it at the same places again: VELMORA_SEED={_seed} ./test ExactlyOnce");
         var (greedy, stranger) = (await Register(), await Register());
         using var server = _server = new ServerProcess(_folder, _port);
 
         // Ours buys the very same again and again. One that doesn't count messages may not do that so quickly.
         await Task.WhenAll(
-            Buy(greedy, counts: true, amount: _ => 1000, Kills),
-            Buy(stranger, counts: false, amount: i => 1000 + i, kills: 0));
+            Buy(greedy, new Random(_seed), counts: true, amount: _ => 1000, kills: Cuts / CutsToAKill),
+            Buy(stranger, new Random(~_seed), counts: false, amount: i => 1000 + i, kills: 0));
         Assert.Equal(0, server.Stop());
     }
 
@@ -51,20 +56,25 @@ public sealed class ExactlyOnce : IDisposable
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
+    private static int? Setting(string name) =>
+        Environment.GetEnvironmentVariable(name) is { } value ? int.Parse(value, CultureInfo.InvariantCulture) : null;
+
     private static int Price(int amount) => (amount + 39) / 40;
 
-    private async Task Buy((string Id, string Token) player, bool counts, Func<int, int> amount, int kills)
+    private async Task Buy((string Id, string Token) player, Random chance, bool counts, Func<int, int> amount, int kills)
     {
-        var order = Enumerable.Range(0, Purchases).ToArray();
-        _chance.Shuffle(order);
+        // Each of the two has half of the cuts, and some purchases in peace.
+        var (cuts, purchases) = (Cuts / 2, Cuts * 2);
+        var order = Enumerable.Range(0, purchases).ToArray();
+        chance.Shuffle(order);
         var address = new Uri($"ws://127.0.0.1:{_port}");
         await using var client = await Client.Join(address, player.Id, player.Token, counts);
-        for (var i = 0; i < Purchases; i++)
+        for (var i = 0; i < purchases; i++)
         {
             var reply = client.Ask("currency_exchange", ("cash", amount(i)), ("gold", Price(amount(i))));
-            if (order[i] < kills + Cuts)
+            if (order[i] < kills + cuts)
             {
-                RealTime.SpinFor(TimeSpan.FromMilliseconds(_chance.NextDouble()));
+                RealTime.SpinFor(TimeSpan.FromMilliseconds(chance.NextDouble()));
                 BreakSomething(client, kills: order[i] < kills);
             }
 
@@ -72,7 +82,7 @@ public sealed class ExactlyOnce : IDisposable
         }
 
         var data = await client.Ask("user_data");
-        var bought = Enumerable.Range(0, Purchases).Select(amount).ToList();
+        var bought = Enumerable.Range(0, purchases).Select(amount).ToList();
         Assert.Equal((bought.Sum(), Gold - bought.Sum(Price)), ((int)data["cash"]!, (int)data["gold"]!));
     }
 
