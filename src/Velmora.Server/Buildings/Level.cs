@@ -13,14 +13,6 @@ public sealed record Level(
     IReadOnlyDictionary<string, int> Requirements,
     IReadOnlyDictionary<Yield, int> Yields)
 {
-    // The client keeps the highest level of these kinds only. It could never see a requirement of another met.
-    private static readonly HashSet<string> Requirable =
-    [
-        "corvane_power", "vip", "headquarter", "weed_farm", "concrete_factory", "steel_factory", "weapon_storage",
-        "city_block", "simple_house", "simple_villa", "boss_mansion", "hospital", "weapon_repair_shop", "research_lab",
-        "workshop", "assembly_point", "boss_training_camp", "casino",
-    ];
-
     public int this[Yield yield] => Yields.GetValueOrDefault(yield);
 
     internal static Level Read(Row row, E_EmpireBuildingType type) => new(
@@ -35,8 +27,9 @@ public sealed record Level(
     {
         var requirements = row.Pairs("requires");
         TableProblem.If(requirements.Count > 2, "more than two requirements");
-        var unknown = requirements.Keys.FirstOrDefault(
-            name => !Requirable.Contains(name) && !(isForFirstLevel && name is "las_vegas"));
+        var unknown = requirements.Keys.FirstOrDefault(name =>
+            name is not ("corvane_power" or "vip") && !Enum.IsDefined(typeof(E_EmpireBuildingType), name)
+            && !(isForFirstLevel && name is "las_vegas"));
         TableProblem.If(unknown is not null, $"{unknown} can't be required");
         return requirements;
     }
