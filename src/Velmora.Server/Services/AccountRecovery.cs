@@ -5,7 +5,8 @@ namespace Velmora.Server.Services;
 /// machine has the account then; the other one is told.
 /// </summary>
 internal static class AccountRecovery
-{    public static Json Secure(Turn turn)
+{
+    public static Json Secure(Turn turn)
     {
         var email = turn.Text("email", EmailAddress.LONGEST);
         if (!EmailAddress.IsValid(email))
@@ -14,21 +15,22 @@ internal static class AccountRecovery
         }
 
         RefuseIfTaken(turn, email);
-        return SendCode(turn, turn.Player, email, "letter_secure") is { } problem
+        return SendCode(turn, turn.Player, email, "letter_secure", isKnown: false) is { } problem
             ? new Json { ["secure_error"] = problem }
             : new Json { ["secure_ok"] = "verification_sent" }.Add(WhereLettersLie(turn));
     }
 
     public static Json VerifySecuring(Turn turn)
     {
-        var (email, letters) = (turn.Text("email", EmailAddress.LONGEST), turn.Get<Correspondence>(turn.Player.Id));
-        if (letters.ProblemWith(email, turn.Text("code"), turn.Now) is { } problem)
+        var email = turn.Text("email", EmailAddress.LONGEST);
+        var letters = LettersTo(turn, email);
+        if (letters.ProblemWith(turn.Text("code"), turn.Address, turn.Now) is { } problem)
         {
             return new Json { ["secure_error"] = problem };
         }
 
         RefuseIfTaken(turn, email);
-        letters.HasServed(turn.Now);
+        letters.HasServed(turn.Address, turn.Now);
         turn.Get<Mailbox>(turn.Player.Id).Name = email;
         turn.Happened(Deed.secure_account);
         return new Json { ["secure_ok"] = "secured" };
@@ -47,7 +49,8 @@ internal static class AccountRecovery
             return new Json { ["recover_error"] = "email_not_found" };
         }
 
-        return SendCode(turn, turn.PlayerWith(owner), email, "letter_recover") is { } problem
+        var player = turn.PlayerWith(owner);
+        return SendCode(turn, player, email, "letter_recover", isKnown: turn.Address == player.Account.PlayedFrom) is { } problem
             ? new Json { ["recover_error"] = problem }
             : new Json { ["recover_ok"] = "verification_sent" }.Add(WhereLettersLie(turn));
     }
@@ -60,8 +63,8 @@ internal static class AccountRecovery
             return new Json { ["recover_error"] = "invalid_code" };
         }
 
-        var (player, letters) = (turn.PlayerWith(owner), turn.Get<Correspondence>(owner));
-        if (letters.ProblemWith(email, turn.Text("code"), turn.Now) is { } problem)
+        var (player, letters) = (turn.PlayerWith(owner), LettersTo(turn, email));
+        if (letters.ProblemWith(turn.Text("code"), turn.Address, turn.Now) is { } problem)
         {
             return new Json { ["recover_error"] = problem };
         }
@@ -71,7 +74,7 @@ internal static class AccountRecovery
             return new Json { ["recover_ok"] = "please_confirm", ["username"] = player.Account.Name };
         }
 
-        letters.HasServed(turn.Now);
+        letters.HasServed(turn.Address, turn.Now);
         var token = Session.NewToken(player);
         if (!turn.HasPlayer || turn.Player.Id != owner)
         {
@@ -83,7 +86,7 @@ internal static class AccountRecovery
 
     public static Json TakeFeedback(Turn turn)
     {
-        if (turn.Get<Correspondence>(turn.Player.Id).TryWrite(turn.Now))
+        if (turn.Get<Correspondence>(turn.Player.Id).TryWrite(turn.Address, isKnown: true, turn.Now))
         {
             var text = turn.Text("feedback", longest: 5000);
             turn.Write(new Letter(To: null, "en", "letter_feedback", ("player", turn.Player.Account.Name), ("text", text)));
@@ -101,15 +104,20 @@ internal static class AccountRecovery
         }
     }
 
-    private static string? SendCode(Turn turn, Player player, string email, string key)
+    /// <summary>None yet if nobody has written there.</summary>
+    private static Correspondence LettersTo(Turn turn, string email) =>
+        turn.Get<Correspondence>(turn.Find<Correspondence>(email) ?? turn.NewId());
+
+    private static string? SendCode(Turn turn, Player player, string email, string key, bool isKnown)
     {
-        var letters = turn.Get<Correspondence>(player.Id);
-        if (!letters.TryWrite(turn.Now))
+        var letters = LettersTo(turn, email);
+        if (!letters.TryWrite(turn.Address, isKnown, turn.Now))
         {
             return "too_many_failures";
         }
 
-        var code = letters.NewCode(email, turn.Now);
+        letters.Name = email;
+        var code = letters.NewCode(turn.Now);
         turn.Write(new Letter(email, player.Account.Language, key, ("player", player.Account.Name), ("code", code)));
         return null;
     }
