@@ -137,10 +137,31 @@ public sealed class Storage : IDisposable
         Assert.Equal(["2026-12-30", "2026-12-31", "2027-01-01"], names);
     }
 
+    /// <summary>Replies are kept until they have arrived, but there are much longer ones that just tell how things are.</summary>
+    [Fact]
+    public async Task WhoOnlyLooksLeavesNoReplies()
+    {
+        await using (var world = await TestWorld.Open(_folder))
+        {
+            await using var client = await Client.Join(world.Server.Address);
+            await client.Ask("currency_exchange", ("cash", 1), ("gold", 1));
+            foreach (var look in new[] { "league_rankings", "shop_items", "quests_overview" })
+            {
+                await client.Ask(look);
+            }
+
+            using var database = new SqliteConnection($"Data Source={Path.Combine(_folder, "world.db")};Mode=ReadOnly;Pooling=False");
+            database.Open();
+            var kept = new Statement(database, "SELECT request FROM reply").Read(row => row.GetString(0));
+            Assert.Contains("currency_exchange", Assert.Single(kept));
+        }
+    }
+
     /// <summary>An older game doesn't know all that a newer one has stored, and must not begin anew in its place.</summary>
     [Theory]
     [InlineData("account")]
     [InlineData("purse")]
+    [InlineData("contender")]
     public async Task WhoseStateCantBeReadIsNotLetIn(string kind)
     {
         string id, token;
