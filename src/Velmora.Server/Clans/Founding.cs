@@ -1,9 +1,7 @@
-using System.Text.RegularExpressions;
-
 namespace Velmora.Server.Clans;
 
 /// <summary>What a clan says of itself: when somebody founds it, and later.</summary>
-internal static partial class Founding
+internal static class Founding
 {
     /// <summary>A name that is taken is refused when the clan is stored.</summary>
     public static Json Create(Turn turn)
@@ -38,7 +36,7 @@ internal static partial class Founding
         var (id, clan) = RuledClan(turn);
         var before = Sayings(clan);
         Read(turn, clan);
-        clan.Featured = Words(turn, "featured", least: 0, ClanRules.MOST_CHARACTERS_OF_TEXT);
+        clan.Featured = turn.Words("featured", ClanRules.MOST_CHARACTERS_OF_TEXT);
         foreach (var (what, _) in Sayings(clan).Except(before))
         {
             var notice = new Notice { Words = { ["clan_type"] = $"{clan.Type}" }, Numbers = { ["num"] = clan.RequiredTrophies } };
@@ -65,22 +63,12 @@ internal static partial class Founding
 
     private static void Read(Turn turn, Clan clan)
     {
-        clan.Name = Words(turn, "clan", ClanRules.LEAST_CHARACTERS, ClanRules.MOST_CHARACTERS_OF_NAME);
-        clan.Description = Words(turn, "description", ClanRules.LEAST_CHARACTERS, ClanRules.MOST_CHARACTERS_OF_TEXT);
+        clan.Name = turn.NewName("clan", ClanRules.MOST_CHARACTERS_OF_NAME, ClanRules.LEAST_CHARACTERS);
+        clan.Description = turn.Words("description", ClanRules.MOST_CHARACTERS_OF_TEXT, ClanRules.LEAST_CHARACTERS);
         clan.Pattern = turn.Number("emblem_pattern", least: 1, ClanRules.PATTERNS);
         clan.Symbol = turn.Number("emblem_symbol", least: 0, ClanRules.SYMBOLS);
         clan.Type = turn.One<E_ClanType>("clan_type");
         clan.RequiredTrophies = turn.Number("req_trophies", least: 0, ClanRules.RequiredTrophies[^1]);
         clan.Language = turn.Language();
     }
-
-    private static string Words(Turn turn, string member, int least, int most)
-    {
-        var words = Blanks().Replace(turn.Text(member, longest: 2 * most), " ").Trim();
-        Refuse.Unless(words.Length >= least && words.Length <= most, "bad_" + member);
-        return words;
-    }
-
-    [GeneratedRegex(@"[\s\p{Cc}]+")]
-    private static partial Regex Blanks();
 }

@@ -128,7 +128,7 @@ internal static class Talk
     private static void Say(Turn turn, string part, long room, TimeSpan after, Player? player = null, Player? speaker = null)
     {
         var here = room is ChatRoom.Everybody
-            ? turn.ResidentsOnline().ToList()
+            ? turn.ResidentsOnline().Where(turn.LetsTalk).ToList()
             : turn.Get<Clan>(room).Members.Keys.Select(turn.PlayerWith).Where(one => one.Account.Home is not null).ToList();
         if (here.Count == 0 && speaker is null)
         {

@@ -6,6 +6,9 @@ internal static class Moderation
     private const int ReportsThatSilence = 3;
     private const int MostBlocked = 200;
 
+    /// <summary>Accounts that are only made to silence somebody would have to wait so long.</summary>
+    private static readonly TimeSpan TimeToSettle = TimeSpan.FromDays(1);
+
     /// <summary>The first time, the second, and from then on.</summary>
     private static readonly TimeSpan[] Silences = [TimeSpan.FromHours(1), TimeSpan.FromDays(1), TimeSpan.FromDays(7)];
 
@@ -46,7 +49,7 @@ internal static class Moderation
         // Where it has gone meanwhile, the reporter has what he wanted.
         if (line is { Type: "regular" } && line.Author != player.Id && line.Reporters.Add(player.Id))
         {
-            if (line.Reporters.Count >= ReportsThatSilence)
+            if (line.Reporters.Select(turn.PlayerWith).Count(reporter => HasASay(turn, reporter)) >= ReportsThatSilence)
             {
                 room.Lines.Remove(line);
                 Silence(turn, turn.Get<Manners>(line.Author));
@@ -55,6 +58,9 @@ internal static class Moderation
 
         return new Json { ["status"] = "reported" };
     }
+
+    private static bool HasASay(Turn turn, Player reporter) =>
+        turn.LetsTalk(reporter) && reporter.Account.Arrived <= turn.Now - TimeToSettle;
 
     private static void Silence(Turn turn, Manners manners)
     {

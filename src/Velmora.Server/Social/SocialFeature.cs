@@ -2,8 +2,6 @@ namespace Velmora.Server.Social;
 
 internal static class SocialFeature
 {
-    private const int LevelOfHeadquarterThatOpensChat = 5;
-
     public static readonly Feature Feature = new()
     {
         Requests =
@@ -14,7 +12,7 @@ internal static class SocialFeature
             new("chat_block_remove", Moderation.Unblock),
             new("chat_block_list", Moderation.List),
             new("chat_report", Moderation.Report),
-            new("player_profile", Profile.Show),
+            new("player_profile", Profile.Show) { IsLook = true },
             new("avatar_list", Portraits.List),
             new("avatar_update", Portraits.Update),
             new("communication_overview", Communication.Show),
@@ -32,7 +30,7 @@ internal static class SocialFeature
         Communication.RingIfNew(turn);
         return new Json
         {
-            ["chat_unlock_hq_level"] = LevelOfHeadquarterThatOpensChat,
+            ["chat_unlock_hq_level"] = Chat.LevelOfHeadquarterThatOpens,
             ["friend_code"] = Friendships.CodeOf(turn),
         };
     }

@@ -176,7 +176,9 @@ public sealed class DrivenServer : IDisposable
     private long Register(string name)
     {
         var id = (string)Ask(player: null, "user_register")["user_id"]!;
-        SetPlayer(id, [$"name={name}"]);
+
+        // Somebody who may talk in the chat.
+        SetPlayer(id, [$"name={name}", "headquarter=5"]);
         return long.Parse(id, CultureInfo.InvariantCulture);
     }
 

@@ -1,3 +1,4 @@
+using Velmora.Driving;
 using Velmora.Server.Clans;
 using Velmora.Server.Empire;
 using Velmora.Server.Guidance;
@@ -45,6 +46,11 @@ public sealed class TownTests
         }
 
         Assert.InRange(online.Count, 3, 12);
+        await world.Server.Do(turn =>
+        {
+            PlayerValues.Set(turn.PlayerWith(long.Parse(client.Id!)), "headquarter=5");
+            return true;
+        });
         await client.Ask("chat_send", ("section", "global"), ("message", "Good evening!"));
         await world.Pass(TimeSpan.FromSeconds(10));
         var lines = await world.Server.Do(turn => turn.Get<ChatRoom>(ChatRoom.Everybody).Lines.ConvertAll(line => line.Text));

@@ -1,4 +1,8 @@
+using System.Text.Json.Nodes;
+using Velmora.Driving;
 using Velmora.Server.Clans;
+using Velmora.Server.Players;
+using Velmora.Server.Services;
 using Velmora.Server.Social;
 
 namespace Velmora.Tests;
@@ -26,6 +30,75 @@ public sealed class Troublemakers
         {
             Assert.NotNull((await impostor.Ask("settings_update", ("username", name)))["username_error"]);
         }
+
+        await world.Server.Do(turn => turn.PlayerWith(long.Parse(impostor.Id!)).Purse[Total.Gold] = 1000);
+        foreach (var name in new[] { "Night\u200B Owls", "Night\u00A0Owls", "\u3164Night Owls\uFE0F", "Night \u202EOwls\u202C", "Night Owls\U000E0041" })
+        {
+            var reply = await impostor.Ask(
+                "clan_create", ("clan", name), ("description", "We are the others."), ("emblem_pattern", 1), ("emblem_symbol", 1),
+                ("clan_type", "open"), ("req_trophies", 0), ("language", "en"));
+            Assert.Equal("name_taken", (string?)reply["error"]);
+        }
+    }
+
+    [Fact]
+    public async Task WordsStayInTheirLine()
+    {
+        await using var world = await TestWorld.Open();
+        await using var speaker = await Client.Join(world.Server.Address);
+        await world.Server.Do(turn =>
+        {
+            PlayerValues.Set(turn.PlayerWith(long.Parse(speaker.Id!)), "headquarter=5");
+            return true;
+        });
+        await speaker.Ask("chat_send", ("section", "global"), ("message", "\u202Eolleh\r\n\0 \u2028all\u0007 👩\u200D🚀❤\uFE0F"));
+        var heard = await speaker.Push("chat_receive", _ => true);
+        Assert.Equal("olleh all 👩\u200D🚀❤\uFE0F", (string?)heard["chat"]!["message"]);
+    }
+
+    [Fact]
+    public async Task WhoComesAndGoesDoesntWipeTheTalk()
+    {
+        await using var world = await TestWorld.Open();
+        await using var visitor = await Client.Join(world.Server.Address);
+        await visitor.Ask("clan_join", ("clan", "Soup Kitchen"));
+        await visitor.Ask("chat_send", ("section", "clan"), ("message", "Remember this"));
+        for (var i = 0; i < 30; i++)
+        {
+            await visitor.Ask("clan_leave");
+            await visitor.Ask("clan_join", ("clan", "Soup Kitchen"));
+        }
+
+        var lines = (JsonArray)(await visitor.Ask("chat_overview"))["clan"]!;
+        Assert.Contains(lines, line => (string?)line!["message"] == "Remember this");
+        Assert.InRange(lines.Count, 20, 51);
+    }
+
+    /// <summary>For a month twenty strangers ask for letters whenever they can, and try some codes at each.</summary>
+    [Fact]
+    public void NobodyGuessesCodesOrLocksTheOwnerOut()
+    {
+        var letters = new Correspondence { Name = "anna@example.org" };
+        var (now, sent, guesses) = (new DateTime(2027, 1, 1), 0, 0);
+        for (var hour = 0; hour < 30 * 24; hour++, now += TimeSpan.FromHours(1))
+        {
+            foreach (var place in Enumerable.Range(1, 20).Select(i => $"192.0.2.{i}").Where(place => letters.TryWrite(place, isKnown: false, now)))
+            {
+                sent++;
+                letters.NewCode(now);
+                for (var error = ""; error != "too_many_failures"; guesses++)
+                {
+                    error = letters.ProblemWith("wrong", place, now);
+                }
+            }
+        }
+
+        Assert.InRange(sent, 1, 30);
+        Assert.InRange(guesses, 1, 10_000 / 100);
+        Assert.True(letters.TryWrite("198.51.100.7", isKnown: true, now));
+        var code = letters.NewCode(now);
+        Assert.NotNull(letters.ProblemWith(code, "192.0.2.1", now));
+        Assert.Null(letters.ProblemWith(code, "198.51.100.7", now));
     }
 
     [Fact]

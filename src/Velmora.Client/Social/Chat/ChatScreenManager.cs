@@ -202,6 +202,12 @@ public sealed partial class ChatScreenManager : BaseScreenManager
             return;
         }
 
+        if (Chat.SelectedTab == ChatTab.Global && !IsGlobalUnlocked)
+        {
+            ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.ChatLocked);
+            return;
+        }
+
         // What was too much isn't lost: the player can send it as soon as somebody has answered.
         if (Chat.SelectedTab == ChatTab.Global && MessagesSent >= MOST_MESSAGES_IN_A_ROW)
         {
