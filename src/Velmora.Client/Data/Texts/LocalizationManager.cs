@@ -11,7 +11,7 @@ public static partial class LocalizationManager
         new("pl", "Polski") { ownLetters = "aą cć eę lł nń oó sś zźż" },
         new("nl", "Nederlands"),
         new("fr", "Français"),
-        new("ro", "Română") { ownLetters = "aăâ iî sș tț" },
+        new("ro", "Română") { ownLetters = "aăâ iî sș tț", afterLargeNumbers = "de " },
         new("de", "Deutsch", isAutoDetected: false),
         new("zh", "简体中文", isAutoDetected: false),
     ];
@@ -36,6 +36,8 @@ public static partial class LocalizationManager
     /// <summary>The language to ask the server for: the player's as last heard, else the device's.</summary>
     public static string LanguageToLoad =>
         Game.Device.Preferences.Get(LANGUAGE_PREFERENCE) is { Length: > 0 } known ? known : GetOSLanguageISOCode();
+
+    private static LanguageItem LanguageLoaded => languagesList.First(language => language.languageIsoCode == LanguageToLoad);
 
     /// <summary>The text of a key. A key without one shows itself in braces.</summary>
     public static string GetKeyValue(string p_keyName)
@@ -62,8 +64,11 @@ public static partial class LocalizationManager
     public static string Plain(string p_playersText) => p_playersText.Replace('<', '‹').Replace('>', '›');
 
     /// <summary>What to sort names by, with <see cref="StringComparer.Ordinal"/>.</summary>
-    public static string SortingKey(string p_name) =>
-        languagesList.First(language => language.languageIsoCode == LanguageToLoad).SortingKey(p_name);
+    public static string SortingKey(string p_name) => LanguageLoaded.SortingKey(p_name);
+
+    /// <summary>A number and what it counts: <c>Count(5, "day", "days")</c>.</summary>
+    public static string Count(int p_number, string p_oneKey, string p_manyKey) =>
+        LanguageLoaded.Count(p_number, GetKeyValue(p_number == 1 ? p_oneKey : p_manyKey));
 
     /// <summary>Takes over the language that the server holds for the player, also for the next start.</summary>
     public static void SetPlayerLanguageByISOCode(string p_isoCode)

@@ -46,7 +46,7 @@ public static class Notation
         >= DAY => Days(p_seconds / DAY),
         >= HOUR => Hours(p_seconds / HOUR),
         >= MINUTE => Minutes(p_seconds / MINUTE),
-        _ => $"{p_seconds} {Text(p_seconds == 1 ? "second" : "seconds")}",
+        _ => LocalizationManager.Count(p_seconds, "second", "seconds"),
     };
 
     /// <summary>Two units: 2d 5h, 5h 12m, 12m 30s or 30s. Nothing left shows as nothing.</summary>
@@ -97,11 +97,11 @@ public static class Notation
         return tenth == 0 ? $"{p_value / p_unit}" : $"{p_value / p_unit}.{tenth}";
     }
 
-    private static string Days(int p_days) => $"{p_days} {Text(p_days == 1 ? "day" : "days")}";
+    private static string Days(int p_days) => LocalizationManager.Count(p_days, "day", "days");
 
-    private static string Hours(int p_hours) => $"{p_hours} {Text(p_hours == 1 ? "hour" : "hours")}";
+    private static string Hours(int p_hours) => LocalizationManager.Count(p_hours, "hour", "hours");
 
-    private static string Minutes(int p_minutes) => $"{p_minutes} {Text(p_minutes == 1 ? "minute" : "minutes")}";
+    private static string Minutes(int p_minutes) => LocalizationManager.Count(p_minutes, "minute", "minutes");
 
     private static string Text(string p_unit) => LocalizationManager.GetKeyValue(p_unit);
 }

@@ -1,4 +1,5 @@
 using Utility;
+using Utility.Localization;
 
 namespace Velmora.Tests;
 
@@ -61,6 +62,19 @@ public sealed class Numbers : GameState
     [InlineData(72, "3d", "3 days")]
     public void TellsHours(int hours, string one, string words) =>
         Assert.Equal((one, words), (Notation.HoursShortDate(hours), Notation.HoursLongDate(hours)));
+
+    [Theory]
+    [InlineData(1, "1 zi")]
+    [InlineData(19, "19 zile")]
+    [InlineData(20, "20 de zile")]
+    [InlineData(100, "100 de zile")]
+    [InlineData(101, "101 zile")]
+    public void RomanianLinksLargeNumbersToWhatTheyCount(int days, string words)
+    {
+        LocalizationManager.SetPlayerLanguageByISOCode("ro");
+        LocalizationManager.CurrentLanguageData = new Dictionary<string, string> { ["day"] = "zi", ["days"] = "zile" };
+        Assert.Equal(words, Notation.HoursLongDate(24 * days));
+    }
 
     [Theory]
     [InlineData(1_000, 1_250, "1 000 <color=white>+ 250")]
