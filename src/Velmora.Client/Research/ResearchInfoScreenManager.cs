@@ -15,6 +15,11 @@ public sealed partial class ResearchInfoScreenManager : BaseScreenManager
 
     private ResearchNodeData research = null!;
 
+    /// <summary>Why the research can't begin: others come first, else respect is short.</summary>
+    public string ObstacleKey => research is { AreResearchesMet: true }
+        ? "notification_message_research_no_respect"
+        : "notification_message_research_not_possible";
+
     /// <summary>To be called before it opens.</summary>
     public void SetScreenData(ResearchNodeData p_research)
     {

@@ -35,6 +35,6 @@ public sealed class FriendsAtWork
         // Nobody can be in two places.
         game.Driver.Wait(1);
         game.Driver.Tap("chair_1");
-        game.Driver.Until("Works already");
+        game.Driver.Until("Already at work");
     }
 }

@@ -32,7 +32,7 @@ public sealed class Rewards : IDisposable
         TapQuickly();
         TapQuickly();
         _game.Driver.Wait(1);
-        _game.Driver.See("New faces");
+        _game.Driver.See("Welcome aboard");
         _game.Driver.Tap("CLAIM");
         _game.Driver.Wait(1);
         Assert.True(ScreensManager.Instance.AreAllScreensClosed);

@@ -28,15 +28,23 @@ public sealed partial class BossRecruitScreenManager
                         new InfoButton { Name = "chances", Right = 44, Top = 48, Scale = 1.3, Tapped = ChanceRateButton },
                         showreelManager = new BossShowreel { Left = 8, Right = 8, Top = 216, Changed = ChangeBossInfo },
                         rarityTag = new Node { Top = 1000, Width = 560, Height = 84, Children = [rarityLabel = new Label("", Letters.Name)] },
-                        bossInfo = new Row
+                        bossInfo = new Column
                         {
-                            Top = 1140,
-                            Gap = 70,
+                            Top = 1096,
+                            Gap = 6,
                             Children =
                             [
-                                Value("power", out bossCorvanePowerLabel),
-                                Value("duel", out bossAttackLabel),
-                                Value("shield", out bossDefenseLabel),
+                                new LocalizeString("boss_recruit_at_best", Letters.Hint with { Size = 36 }),
+                                new Row
+                                {
+                                    Gap = 70,
+                                    Children =
+                                    [
+                                        Value("power", out bossCorvanePowerLabel),
+                                        Value("duel", out bossAttackLabel),
+                                        Value("shield", out bossDefenseLabel),
+                                    ],
+                                },
                             ],
                         },
                         tagButton = new TweenButton

@@ -17,18 +17,17 @@ public sealed partial class BaseBuilding
     [
         new(LabelOf("level"), $"{BuildingLevel} <sprite=0><color=white> {BuildingLevel + 1}"),
         .. UpgradeValues().Prepend(("corvane_power", level => level.CorvanePower)).Select(row =>
-            new ObjectInfoItem(LabelOf(row.Key), Notation.UpgradeInfoValue(row.Read(CurrentLevel), row.Read(NextLevel)))),
+            new ObjectInfoItem(LabelOf(row.Key), $"{Notation.UpgradeInfoValue(row.Read(CurrentLevel), row.Read(NextLevel))}{UnitOf(row.Key)}")),
     ];
 
     private static string Number(int p_value) => Notation.SpacedNumber(p_value);
 
-    private string LabelOf(string p_key) => p_key switch
-    {
-        "resource_protection_capacity" => LocalizationManager.GetKeyValue(p_key, ("{resource}", StoredResource)),
-        "defense_power_per_min_new" => LocalizationManager.GetKeyValue(
-            p_key, ("{action}", buildingType == hospital ? "recover" : "repair")),
-        _ => LocalizationManager.GetKeyValue(p_key),
-    };
+    /// <summary>Of what isn't counted in pieces.</summary>
+    private static string UnitOf(string p_key) => p_key == "timer_help_duration" ? $" {LocalizationManager.GetKeyValue("s")}" : "";
+
+    private string LabelOf(string p_key) => p_key == "resource_protection_capacity"
+        ? LocalizationManager.GetKeyValue(p_key, ("{resource}", StoredResource))
+        : LocalizationManager.GetKeyValue(p_key);
 
     private IEnumerable<(string Key, string Value)> InfoValues() => buildingType switch
     {

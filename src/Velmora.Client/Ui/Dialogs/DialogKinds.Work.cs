@@ -37,7 +37,7 @@ internal static partial class DialogKinds
             },
 
             ResearchNotPossible => Tell(
-                "notification_title_research_not_possible", "notification_message_research_not_possible"),
+                "notification_title_research_not_possible", ScreensManager.Instance.Screen<ResearchInfoScreenManager>().ObstacleKey),
             NotEnoughBooks => Tell("notification_title_not_enough_books", "notification_message_not_enough_books"),
             WorkshopNotEnoughMaterials => Tell(
                 "notification_title_not_workshop_enough_materials", "notification_message_not_workshop_enough_materials"),
