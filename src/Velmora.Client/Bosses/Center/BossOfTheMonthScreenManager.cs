@@ -25,7 +25,7 @@ public sealed class BossOfTheMonthScreenManager : BaseScreenManager
                     [
                         bossCard = new BossCard(width: 460) { IsTouchable = false, IsChosen = true },
                         infoMessageLabel = new Label("", Letters.Sentence) { Width = 840 },
-                        new LocalizeString("boss_recruit_at_best", Letters.Hint),
+                        new LocalizeString("boss_recruit_at_best", Letters.Sentence),
                         bossCorvanePowerLabel = new ValueRow("power_overview_total", "power") { Left = 0, Right = 0 },
                         bossAttackLabel = new ValueRow("boss_attack", "duel") { Left = 0, Right = 0 },
                         bossDefenseLabel = new ValueRow("boss_defence", "shield") { Left = 0, Right = 0 },

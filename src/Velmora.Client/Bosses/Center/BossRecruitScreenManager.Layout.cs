@@ -30,11 +30,11 @@ public sealed partial class BossRecruitScreenManager
                         rarityTag = new Node { Top = 1000, Width = 560, Height = 84, Children = [rarityLabel = new Label("", Letters.Name)] },
                         bossInfo = new Column
                         {
-                            Top = 1096,
+                            Top = 1102,
                             Gap = 6,
                             Children =
                             [
-                                new LocalizeString("boss_recruit_at_best", Letters.Hint with { Size = 36 }),
+                                new LocalizeString("boss_recruit_at_best", Letters.Sentence with { Size = 36 }),
                                 new Row
                                 {
                                     Gap = 70,
