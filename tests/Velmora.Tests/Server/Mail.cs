@@ -25,6 +25,24 @@ public sealed class Mail
         Assert.Matches(@"yours for good: \d{4}\n", letter);
     }
 
+    [Fact]
+    public async Task LiesInTheFolderIfTheMailServerIsAway()
+    {
+        var folder = "";
+        await using var world = await TestWorld.Open(change: settings =>
+        {
+            folder = PostOffice.FolderOf(settings);
+            return settings with { Mail = new MailServer("127.0.0.1", "boss@example.org", RealTime.FreePort()) };
+        });
+        await using var client = await Client.Join(world.Server.Address);
+        await client.Ask("account_secure", ("email", "anna@example.org"));
+
+        RealTime.Until(() => { }, () => Directory.Exists(folder) && Directory.GetFiles(folder, "*.txt").Length > 0);
+        Assert.Matches(@"yours for good: \d{4}\n", await File.ReadAllTextAsync(Directory.GetFiles(folder, "*.txt").Single()));
+        Assert.Contains(world.Log, line => line.Contains($"it lies in {folder}"));
+        world.Log.Clear();
+    }
+
     /// <summary>As little of a mail server as a letter needs.</summary>
     private static async Task<string> TakeLetter(TcpListener listener)
     {

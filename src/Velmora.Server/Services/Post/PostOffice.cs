@@ -20,11 +20,7 @@ internal sealed partial class PostOffice(ServerSettings settings)
         {
             var texts = JsonSerializer.Deserialize<Dictionary<string, string>>(_texts.For(letter.Language))!;
             var (subject, text) = (Fill(texts[letter.Key + "_subject"], letter), Fill(texts[letter.Key], letter));
-            if (settings.Mail is { } server)
-            {
-                await server.Send(letter.To ?? server.From, subject, text);
-            }
-            else
+            if (settings.Mail is not { } server || !await IsSent(server, letter.To ?? server.From, subject, text))
             {
                 Keep(letter.To ?? ToTheHouse, $"{subject}\n\n{text}\n");
             }
@@ -35,6 +31,20 @@ internal sealed partial class PostOffice(ServerSettings settings)
             settings.Log($"A letter couldn't be sent: {problem.Message}");
         }
     });
+
+    private async Task<bool> IsSent(MailServer server, string to, string subject, string text)
+    {
+        try
+        {
+            await server.Send(to, subject, text);
+            return true;
+        }
+        catch (Exception problem)
+        {
+            settings.Log($"A letter couldn't be sent, so it lies in {FolderOf(settings)}: {problem.Message}");
+            return false;
+        }
+    }
 
     /// <summary>In one pass, so that a value can't hold a placeholder.</summary>
     private static string Fill(string text, Letter letter) => Placeholder().Replace(
