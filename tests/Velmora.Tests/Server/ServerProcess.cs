@@ -27,7 +27,8 @@ public sealed class ServerProcess : IDisposable
     /// <returns>What it says of how it went.</returns>
     public int Stop()
     {
-        Process.Start("kill", $"{_process.Id}").WaitForExit();
+        // The shell's own: not every machine has a program of that name.
+        Process.Start("sh", ["-c", $"kill {_process.Id}"]).WaitForExit();
         _process.WaitForExit(RealTime.Patience);
         return _process.ExitCode;
     }
