@@ -21,6 +21,9 @@ public sealed partial class GameAPI
             case "app_needs_update":
                 ShowPersistentDialog(E_simpleDialogType.UpdateApp);
                 break;
+            case "server_needs_update":
+                ShowPersistentDialog(E_simpleDialogType.UpdateServer);
+                break;
             case "played_elsewhere":
                 // Whoever comes back by himself would push the other off, and so on for ever.
                 ShowPersistentDialog(E_simpleDialogType.PlayedElsewhere);

@@ -37,7 +37,7 @@ public sealed class DrivenServer : IDisposable
             Log = Log.Warning,
             HasTutorial = hasTutorial,
         };
-        Restart(oldestApp: null);
+        Restart();
         Address = _server!.Address;
         _settings = _settings with { Port = Address.Port };
     }
@@ -46,11 +46,12 @@ public sealed class DrivenServer : IDisposable
 
     private GameServer Running => _server ?? throw new StepFailed("The server is stopped.");
 
-    /// <param name="oldestApp">Older apps have to be updated.</param>
-    public void Start(string? oldestApp = null)
+    /// <param name="version">If it isn't the game's.</param>
+    public void Start(string? version = null)
     {
         LetArrive();
-        Restart(oldestApp);
+        _settings = _settings with { Version = Version.Parse(version ?? Game.Device.AppVersion) };
+        Restart();
     }
 
     public void Stop()
@@ -149,6 +150,9 @@ public sealed class DrivenServer : IDisposable
 
     public T Read<T>(string id, Func<Player, T> read) => Do(turn => read(PlayerOf(turn, id)));
 
+    /// <summary>What happens in the world without anybody's asking.</summary>
+    public T Do<T>(Func<Turn, T> act) => Running.Do(act).GetAwaiter().GetResult();
+
     /// <summary>What the game said last before it quit still arrives.</summary>
     public void Dispose()
     {
@@ -185,10 +189,9 @@ public sealed class DrivenServer : IDisposable
     private JsonNode Ask(long? player, string request, params (string Name, object Value)[] members) =>
         Running.Ask(player, request, members).GetAwaiter().GetResult();
 
-    private void Restart(string? oldestApp)
+    private void Restart()
     {
         ShutDown();
-        _settings = _settings with { OldestApp = oldestApp is null ? null : Version.Parse(oldestApp) };
         _server = GameServer.Start(_settings).GetAwaiter().GetResult();
     }
 
@@ -198,6 +201,4 @@ public sealed class DrivenServer : IDisposable
         _server?.DisposeAsync().AsTask().GetAwaiter().GetResult();
         _server = null;
     }
-
-    private T Do<T>(Func<Turn, T> act) => Running.Do(act).GetAwaiter().GetResult();
 }

@@ -36,7 +36,7 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
             (game, words) => game.SetPlayer(words.All)),
         new("ask PLAYER REQUEST...", "has another player ask the server, such as ask Ben chat_send section=global message=\"Hello all\"",
             (game, words) => game.Server.AskAs(words[0], words[1], words.Pairs(2))),
-        new("server ACT [VERSION]", "stop, start (VERSION: the oldest app allowed), drop the connection, silence, speech",
+        new("server ACT [VERSION]", "stop, start (VERSION: if it isn't the game's), drop the connection, silence, speech",
             (game, words) => Act(game.Server, words[0], words.All.ElementAtOrDefault(1))),
         new("pause SECONDS", "puts the game in the background for that long", (game, words) => game.Pause(words.Number(0))),
         new("start [LANGUAGE]", "as the first step: starts on the loading screen, not in the city", (_, _) => { }),
@@ -53,12 +53,12 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
 
     private string[] Words => Usage.Split(' ');
 
-    private static void Act(DrivenServer server, string act, string? oldestApp)
+    private static void Act(DrivenServer server, string act, string? version)
     {
         Action action = act switch
         {
             "stop" => server.Stop,
-            "start" => () => server.Start(oldestApp),
+            "start" => () => server.Start(version),
             "drop" => server.Drop,
             "silence" => server.BeSilent,
             "speech" => server.Speak,

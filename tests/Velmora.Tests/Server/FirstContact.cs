@@ -18,9 +18,10 @@ public sealed class FirstContact
     [InlineData("""{"request":"user_auth","user_id":"999","access_token":"0","app_version":"1.2"}""", "account_invalidated")]
     [InlineData("""{"request":"user_auth","user_id":"ID","access_token":"TOKEN","app_version":"1.1"}""", "app_needs_update")]
     [InlineData("""{"request":"user_register","app_version":"1.1"}""", "app_needs_update")]
-    public async Task OnlyWhoIsKnownAndUpToDateGetsIn(string request, string? error)
+    [InlineData("""{"request":"user_auth","user_id":"ID","access_token":"TOKEN","app_version":"1.2.1"}""", "server_needs_update")]
+    public async Task OnlyWhoIsKnownAndOfTheSameVersionGetsIn(string request, string? error)
     {
-        await using var world = await TestWorld.Open(change: settings => settings with { OldestApp = new Version(1, 2) });
+        await using var world = await TestWorld.Open(change: settings => settings with { Version = new Version(1, 2) });
         var (id, token) = ("", "");
         var newcomer = await Ask("""{"request":"user_register","language":"pl","app_version":"1.2"}""");
         (id, token) = ((string)newcomer["user_id"]!, (string)newcomer["access_token"]!);

@@ -9,7 +9,12 @@ internal static partial class DialogKinds
     {
         ServerError => Interrupt("notification_title_server_error", "notification_message_server_error"),
         ConnectionError => Interrupt("notification_title_connection_error", "notification_message_connection_error"),
+        WrongServer => Interrupt("notification_title_wrong_server", "notification_message_wrong_server") with
+        {
+            Yes = new("quit_button", GameManager.QuitGame),
+        },
         UpdateApp => Interrupt("notification_title_update_error", "notification_message_update_error"),
+        UpdateServer => Interrupt("notification_title_update_server", "notification_message_update_server"),
         PlayedElsewhere => Interrupt("notification_title_played_elsewhere", "notification_message_played_elsewhere"),
         NotSaved => Interrupt("notification_title_not_saved", "notification_message_not_saved"),
         Quitgame => new("notification_title_quit_game", "notification_message_quit_game")

@@ -31,6 +31,7 @@ internal static partial class DialogKinds
             ChatFloodRestriction => Tell("please_wait_uppercase", "please_wait_dialog_content"),
             ChatLocked => Tell(
                 "chat_locked_title", "chat_locked_message_new", ("{required_level}", SharedData.chat.HQLevelToUnlockChat)),
+            NobodyCanCome => Tell("notification_title_nobody_can_come", "notification_message_nobody_can_come"),
 
             UserNotInClan => new("notification_title_not_in_clan", "notification_message_not_in_clan")
             {
