@@ -51,7 +51,7 @@ internal static class Raids
             }
 
             victim.Duels.Note(new LoggedDuel(fight, time, attacker.Id, IsOwn: false, hasHeld, trophies, loot) { IsAvenged = isRevenge });
-            turn.ShowBadge(E_NotificationZoneType.pvp_logs, who: victim);
+            turn.ShowBadge(E_NotificationZoneType.pvp_logs, who: victim, changed: Storehouses.Keys);
         }
 
         /// <summary>Fights what residents have tried while the player was away.</summary>

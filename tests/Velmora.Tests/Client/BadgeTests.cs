@@ -1,4 +1,6 @@
 using Velmora.Managers;
+using Velmora.Server.Players;
+using Velmora.Server.Pvp;
 using static Velmora.E_NotificationZoneType;
 
 namespace Velmora.Tests;
@@ -33,6 +35,22 @@ public sealed class BadgeTests : IDisposable
 
         _game.Driver.Wait(180);
         Assert.True(NotificationManager.IsLit(quests_completed));
+    }
+
+    [Fact]
+    public void WhoIsRobbedWhileThereSeesWhatIsLeft()
+    {
+        _game.Server.SetPlayer(SharedData.userId, ["cash=200000"]);
+        var left = _game.Server.Do(turn =>
+        {
+            var victim = turn.PlayerWith(long.Parse(SharedData.userId));
+            turn.SufferAttack(victim, victim, fight: 1, hasHeld: false, turn.Now);
+            return victim.Purse[Total.Cash];
+        });
+        Assert.InRange(left, 1, 199_999);
+        _game.Driver.Wait(1);
+        Assert.True(NotificationManager.IsLit(pvp_logs));
+        Assert.Equal(left, SharedData.resourcesData.Cash);
     }
 
     public void Dispose() => _game.Dispose();
