@@ -34,6 +34,12 @@ internal static class PlayCommand
         }
     }
 
+    /// <summary>Without a port it is the usual one. An invitation also holds a friend's code, which the game finds by itself.</summary>
+    public static Uri ReadAddress(string word) =>
+        Uri.TryCreate($"velmora://{word.Split("://")[^1]}", UriKind.Absolute, out var address) && address.Host.Length > 0
+            ? new UriBuilder(address) { Port = address.IsDefaultPort ? ServerCommand.UsualPort : address.Port, Query = "" }.Uri
+            : throw new WrongWords($"\"{word}\" is not a server address.");
+
     private static void Play(string dataFolder, Uri? address, bool usesCard, bool isVerbose)
     {
         using var log = new LogFile(dataFolder, isVerbose);
@@ -66,10 +72,4 @@ internal static class PlayCommand
 
     /// <summary>If there never was one, this says why.</summary>
     private static async Task Stop(Task<GameServer> server) => await (await server).DisposeAsync();
-
-    /// <summary>Without a port it is the usual one.</summary>
-    private static Uri ReadAddress(string word) =>
-        Uri.TryCreate($"velmora://{word.Split("://")[^1]}", UriKind.Absolute, out var address) && address.Host.Length > 0
-            ? new UriBuilder(address) { Port = address.IsDefaultPort ? ServerCommand.UsualPort : address.Port }.Uri
-            : throw new WrongWords($"\"{word}\" is not a server address.");
 }

@@ -30,7 +30,7 @@ internal static class ServerCommand
         await using var server = await GameServer.Start(settings);
         Console.WriteLine($"Listening on {server.Address}");
         Console.WriteLine(settings.Certificate is { } certificate
-            ? $"To play here, start the game with: ./play --server {ServerCertificate.AddressFor(certificate, server.Address.Port)}"
+            ? HowToPlayAt(ServerCertificate.AddressFor(certificate, server.Address.Port))
             : "Only games on this machine can connect. To let others in, add --certificate FILE.");
         Console.WriteLine(settings.Mail is { } mail
             ? $"Letters to players go out through {mail.Host}."
@@ -43,4 +43,9 @@ internal static class ServerCommand
         // Whoever asks twice doesn't want to wait.
         void Stop(PosixSignalContext signal) => signal.Cancel = stopped.TrySetResult();
     }
+
+    private static string HowToPlayAt(string address) => $"""
+        To play here, start the game with: ./play --server {address}
+        On Windows and macOS: dotnet run --project src/Velmora -- --server {address}
+        """;
 }

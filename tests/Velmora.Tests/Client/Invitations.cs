@@ -1,17 +1,21 @@
+using System.Text.RegularExpressions;
+using Velmora.Commands;
 using Velmora.Managers;
+using Velmora.WSS;
 
 namespace Velmora.Tests;
 
 /// <summary>Friends bring each other along by what one has copied.</summary>
-public sealed class Invitations
+public sealed partial class Invitations
 {
+    private const string Elsewhere = "192.0.2.7:8443#0123ABCD";
+
     [Fact]
     public void ACopiedLinkMakesAFriendOnce()
     {
         using var game = new OnlineGame();
-        InviteLinks.Share();
-        var (link, code) = (Game.Device.Clipboard, SharedData.friends.FriendCode);
-        Assert.Contains(code, link);
+        var (link, code) = (Share(game), SharedData.friends.FriendCode);
+        Assert.Equal(PlayCommand.ReadAddress(Elsewhere), PlayCommand.ReadAddress(Address().Match(link).Groups[1].Value));
         game.Server.AskAs("Ben", "friends_add_firebase", ("friend_code", code));
         game.Server.AskAs("Ben", "user_data");
         var ben = game.Server.Read(SharedData.userId, player => player.Circle.Friends.Single());
@@ -30,4 +34,30 @@ public sealed class Invitations
         game.Driver.Wait(3);
         game.Driver.Gone("Ben has vouched for you");
     }
+
+    [Theory]
+    [InlineData("NOBODY22", 0, "That invitation is for another server")]
+    [InlineData("BENS2345", 30, "Invitations are for newcomers")]
+    public void WhoseCodeIsRefusedHearsWhy(string code, int days, string why)
+    {
+        using var game = new OnlineGame();
+        game.Server.AskAs("Ben", "user_data");
+        game.Server.Do(turn => turn.PlayerNamed("Ben").Circle.Name = "BENS2345");
+        game.Driver.SetPlayer([$"days={days}"]);
+        Game.Device.Clipboard = Share(game).Replace(SharedData.friends.FriendCode, code);
+        game.Driver.Pause(5);
+        game.Driver.Until(why);
+    }
+
+    /// <summary>As if the game played on a server that others can reach.</summary>
+    private static string Share(OnlineGame game)
+    {
+        ServerAddress.Set(Task.FromResult(PlayCommand.ReadAddress(Elsewhere)));
+        InviteLinks.Share();
+        ServerAddress.Set(Task.FromResult(game.Server.Address));
+        return Game.Device.Clipboard;
+    }
+
+    [GeneratedRegex("--server \"(.*)\"")]
+    private static partial Regex Address();
 }

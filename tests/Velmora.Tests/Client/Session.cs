@@ -183,7 +183,7 @@ public sealed class Session
         using var game = new Driver(stage);
         RealTime.Until(
             () => game.Wait(0.02),
-            () => isRight ? SharedData.gameDataLoaded : game.Screen.Shows("The line is dead"));
+            () => isRight ? SharedData.gameDataLoaded : game.Screen.Shows("Is that the right server?"));
         Assert.Equal(isRight, ServerAddress.Trusts(certificate, SslPolicyErrors.None));
         stage.Close();
     }

@@ -9,11 +9,12 @@ public sealed class PopUp_TryingToReconnect : Node
 
     public static PopUp_TryingToReconnect Instance { get; private set; } = null!;
 
-    public void Show()
+    /// <param name="p_why">If it isn't just the line.</param>
+    public void Show(E_simpleDialogType p_why = E_simpleDialogType.ConnectionError)
     {
         if (!dialog.isScreenOpen)
         {
-            dialog.ShowPersistentDialog(E_simpleDialogType.ConnectionError);
+            dialog.ShowPersistentDialog(p_why);
         }
     }
 

@@ -23,6 +23,9 @@ public static class ServerAddress
     /// <summary>For texts and pictures.</summary>
     public static Uri Pages => With("http");
 
+    /// <summary>Nobody else can come there.</summary>
+    public static bool IsOnThisMachine => Chosen.IsLoopback;
+
     private static Uri Chosen =>
         chosen?.Result ?? throw new InvalidOperationException("There is no server to play on: Game.Open names it.");
 
@@ -30,6 +33,10 @@ public static class ServerAddress
 
     /// <param name="p_address">Its scheme doesn't matter: what is needed follows from the rest.</param>
     public static void Set(Task<Uri> p_address) => chosen = p_address;
+
+    /// <summary>The address that a friend starts his game with.</summary>
+    /// <param name="p_code">What he brings along.</param>
+    public static Uri InvitationWith(string p_code) => new UriBuilder(Chosen) { Query = $"code={p_code}" }.Uri;
 
     /// <summary>No two certificates have the same.</summary>
     public static string PrintOf(X509Certificate p_certificate) =>

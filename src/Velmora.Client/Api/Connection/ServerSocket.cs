@@ -11,10 +11,12 @@ namespace Velmora.WSS;
 /// </summary>
 internal sealed class ServerSocket
 {
+    /// <summary>Why it has ended if somebody else answers than the player has named.</summary>
+    public const string MISTRUST = "Its certificate isn't trusted. Is the address whole, with # and what follows?";
+
     private const int BUFFER_SIZE = 64 * 1024;
     private const int LONGEST_MESSAGE = 8 * 1024 * 1024;
     private const int MOST_LOGGED = 200;
-    private const string MISTRUST = "Its certificate isn't trusted. Is the address whole, with # and what follows?";
 
     private readonly ClientWebSocket socket = new();
     private readonly CancellationTokenSource end = new();

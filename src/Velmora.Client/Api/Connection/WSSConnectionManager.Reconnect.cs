@@ -113,14 +113,15 @@ public sealed partial class WSSConnectionManager
         else
         {
             reconnectSteps = E_ReconnectProcess.WaitingSocketToBeOpen;
-            Run(C_TryAgainLater(), nextAttempt, IfRunning.Replace);
+            Run(C_TryAgainLater(p_reason), nextAttempt, IfRunning.Replace);
         }
     }
 
-    private async Routine C_TryAgainLater()
+    private async Routine C_TryAgainLater(string p_reason)
     {
         await Wait.Seconds(WSS_RECONNECT_TIME);
-        PopUp_TryingToReconnect.Instance.Show();
+        PopUp_TryingToReconnect.Instance.Show(
+            p_reason == ServerSocket.MISTRUST ? E_simpleDialogType.WrongServer : E_simpleDialogType.ConnectionError);
         StartAttempt();
     }
 

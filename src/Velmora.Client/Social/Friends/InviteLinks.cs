@@ -2,16 +2,24 @@ using System.Text.RegularExpressions;
 
 namespace Velmora.Managers;
 
-/// <summary>Friends find each other by a link: one copies it into a letter, the other copies it out again and starts the game.</summary>
+/// <summary>
+/// Friends find each other by a link: one copies it into a letter, the other copies it out again and starts the game with it.
+/// It says where to play, and whose friend has come.
+/// </summary>
 public static partial class InviteLinks
 {
-    private const string LINK = "velmora://invite?code=";
     private const string REGISTERED = "invite_";
 
     /// <summary>Puts a message with the player's link where he can paste it anywhere.</summary>
     public static void Share()
     {
-        var link = LINK + SharedData.friends.FriendCode;
+        if (ServerAddress.IsOnThisMachine)
+        {
+            ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.NobodyCanCome);
+            return;
+        }
+
+        var link = ServerAddress.InvitationWith(SharedData.friends.FriendCode);
         Game.Device.Share(LocalizationManager.GetKeyValue("friends_invite_message", ("{link}", link)));
         MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue("friends_invite_copied"));
     }
@@ -29,20 +37,18 @@ public static partial class InviteLinks
     public static void OnCodeRegistered(string p_code, JSONNode p_reply)
     {
         Game.Device.Preferences.Set(REGISTERED + p_code, p_code);
-        if (!p_reply["error"].Exists)
-        {
-            GameManager.Instance.Run(C_TellAboutFriend(p_reply["username"]));
-        }
+        GameManager.Instance.Run(C_Tell(p_reply["error"].Exists
+            ? LocalizationManager.GetKeyValue($"friends_refused_{p_reply["error"]}")
+            : LocalizationManager.GetKeyValue("friends_invited_by", ("{username}", LocalizationManager.Plain(p_reply["username"])))));
     }
 
     /// <summary>As soon as the player can read it.</summary>
-    private static async Routine C_TellAboutFriend(string p_username)
+    private static async Routine C_Tell(string p_text)
     {
         await Wait.Until(() => SharedData.gameDataLoaded && ScreensManager.Instance.AreAllScreensClosed);
-        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(
-            LocalizationManager.GetKeyValue("friends_invited_by", ("{username}", LocalizationManager.Plain(p_username))));
+        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(p_text);
     }
 
-    [GeneratedRegex(@"velmora://invite\?code=(?<code>[A-Z0-9]{8})\b")]
+    [GeneratedRegex(@"velmora://\S*\?code=(?<code>[A-Z0-9]{8})\b")]
     private static partial Regex Code();
 }
