@@ -7,6 +7,9 @@ namespace Velmora.Engine;
 /// <summary>The real machine.</summary>
 public sealed partial class Desktop : Device
 {
+    /// <summary>All drawing needs it, and small systems lack it.</summary>
+    private const string FontLibrary = "libfontconfig.so.1";
+
     private CancellationTokenSource _notices = new();
 
     public Desktop(string dataFolder)
@@ -25,6 +28,7 @@ public sealed partial class Desktop : Device
     }
 
     /// <summary>Tells the system whose windows and sounds these are. To be called before there are any.</summary>
+    /// <exception cref="FileNotFoundException">Something of the system's is missing. The message is for the player.</exception>
     public static void Introduce()
     {
         SDL_SetAppMetadata("Velmora", typeof(Desktop).Assembly.GetName().Version!.ToString(fieldCount: 3), "velmora");
@@ -32,6 +36,11 @@ public sealed partial class Desktop : Device
         {
             // Whoever starts the game with a click gets a console that nobody else uses.
             FreeConsole();
+        }
+
+        if (System.OperatingSystem.IsLinux() && !NativeLibrary.TryLoad(FontLibrary, out _))
+        {
+            throw new FileNotFoundException($"{FontLibrary} is missing on this machine. Install it with your system's package manager.");
         }
     }
 

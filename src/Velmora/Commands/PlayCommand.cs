@@ -21,9 +21,9 @@ internal static class PlayCommand
             dataFolder = Path.Combine(dataFolder, "servers", Uri.EscapeDataString(server));
         }
 
-        Desktop.Introduce();
         try
         {
+            Desktop.Introduce();
             Play(dataFolder, address, usesCard, isVerbose);
             return 0;
         }
