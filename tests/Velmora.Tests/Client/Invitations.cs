@@ -36,7 +36,7 @@ public sealed partial class Invitations
     }
 
     [Theory]
-    [InlineData("NOBODY22", 0, "That invitation is for another server")]
+    [InlineData("NOBODY22", 0, "invitation is for another server")]
     [InlineData("BENS2345", 30, "Invitations are for newcomers")]
     public void WhoseCodeIsRefusedHearsWhy(string code, int days, string why)
     {

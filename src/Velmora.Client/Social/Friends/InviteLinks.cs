@@ -37,16 +37,23 @@ public static partial class InviteLinks
     public static void OnCodeRegistered(string p_code, JSONNode p_reply)
     {
         Game.Device.Preferences.Set(REGISTERED + p_code, p_code);
-        GameManager.Instance.Run(C_Tell(p_reply["error"].Exists
-            ? LocalizationManager.GetKeyValue($"friends_refused_{p_reply["error"]}")
-            : LocalizationManager.GetKeyValue("friends_invited_by", ("{username}", LocalizationManager.Plain(p_reply["username"])))));
+        GameManager.Instance.Run(C_TellAboutCode(p_reply));
     }
 
     /// <summary>As soon as the player can read it.</summary>
-    private static async Routine C_Tell(string p_text)
+    private static async Routine C_TellAboutCode(JSONNode p_reply)
     {
         await Wait.Until(() => SharedData.gameDataLoaded && ScreensManager.Instance.AreAllScreensClosed);
-        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(p_text);
+        string refusal = p_reply["error"];
+        if (refusal == "unknown_code")
+        {
+            ScreensManager.Instance.ShowUnaskedDialog(E_simpleDialogType.InvitedElsewhere);
+            return;
+        }
+
+        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(refusal.Length > 0
+            ? LocalizationManager.GetKeyValue($"friends_refused_{refusal}")
+            : LocalizationManager.GetKeyValue("friends_invited_by", ("{username}", LocalizationManager.Plain(p_reply["username"]))));
     }
 
     [GeneratedRegex(@"velmora://\S*\?code=(?<code>[A-Z0-9]{8})\b")]

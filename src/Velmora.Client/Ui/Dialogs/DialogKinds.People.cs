@@ -32,6 +32,7 @@ internal static partial class DialogKinds
             ChatLocked => Tell(
                 "chat_locked_title", "chat_locked_message_new", ("{required_level}", SharedData.chat.HQLevelToUnlockChat)),
             NobodyCanCome => Tell("notification_title_nobody_can_come", "notification_message_nobody_can_come"),
+            InvitedElsewhere => Tell("notification_title_invited_elsewhere", "notification_message_invited_elsewhere"),
 
             UserNotInClan => new("notification_title_not_in_clan", "notification_message_not_in_clan")
             {
