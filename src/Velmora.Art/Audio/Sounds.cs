@@ -52,6 +52,8 @@ public static class Sounds
         ["UpgradeComplete"] = (Rewards.UpgradeComplete, Effect),
         ["MissionComplete"] = (Rewards.MissionComplete, Effect),
         ["CrimeSuccess"] = (Rewards.CrimeSuccess, Effect),
+        ["CrimeFailed"] = (Rewards.CrimeFailed, Effect),
+        ["WeekOver"] = (Rewards.WeekOver, Effect),
         ["ItemDropNormal"] = (Rewards.ItemDropNormal, Effect),
         ["ItemDropEpic"] = (Rewards.ItemDropEpic, Effect),
         ["ItemDropLegendary"] = (Rewards.ItemDropLegendary, Effect),

@@ -27,13 +27,26 @@ internal static class Typefaces
             Hinting = SKFontHinting.None,
         };
 
-        // Bebas Neue has no Greek or Vietnamese letters: such a title is set in the font of the numbers.
-        if (face == Typeface.Title && !font.ContainsGlyphs(text))
+        // Bebas Neue has no Greek or Vietnamese letters: such a title is set in the font of the numbers. Neither has Chinese
+        // ones, for which the machine has fonts of its own.
+        if (!font.ContainsGlyphs(text))
         {
             font.Typeface = Loaded.GetOrAdd(Typeface.Number, Load);
         }
 
+        if (!font.ContainsGlyphs(text))
+        {
+            font.Typeface = SKFontManager.Default.MatchCharacter(null, SKFontStyle.Bold, ["zh-Hans"], text[0]) ?? font.Typeface;
+        }
+
         return font;
+    }
+
+    /// <summary>Whether this machine has letters for it: else there would be empty boxes.</summary>
+    public static bool CanWrite(string text)
+    {
+        using var font = CreateFont(Typeface.Title, size: 16, text);
+        return font.ContainsGlyphs(text);
     }
 
     private static SKTypeface Load(Typeface face) => face switch

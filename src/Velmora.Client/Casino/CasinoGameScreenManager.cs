@@ -149,9 +149,9 @@ public abstract class CasinoGameScreenManager() : BaseScreenManager(E_ScreenType
     private static void LeaveMusic()
     {
         var isInCasino = ScreensManager.Instance.queuedScreensList.OfType<CasinoGameScreenManager>().Any();
-        if (!isInCasino && SharedData.currentScene != E_GameScenes.PVPBattleArena)
+        if (!isInCasino && GameSceneManager.Instance.CurrentScene is { } scene)
         {
-            AudioManager.ChangeBackgroundMusic("EmpireBackground", p_fadeDuration: 1);
+            AudioManager.ChangeBackgroundMusic(scene.Music, p_fadeDuration: 1);
         }
     }
 }

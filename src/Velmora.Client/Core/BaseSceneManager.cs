@@ -17,6 +17,9 @@ public abstract class BaseSceneManager : Scene
     /// <summary>Whether those tell all that matters there, so that the player's belongings needn't be seen.</summary>
     public bool HasOwnCounters { get; protected init; }
 
+    /// <summary>Which piece is played there, while no screen brings its own.</summary>
+    public string Music { get; protected init; } = "EmpireBackground";
+
     /// <summary>Whether there is anything to see yet. Until then it stays dark.</summary>
     public virtual bool IsReady => true;
 

@@ -113,6 +113,7 @@ public sealed class GameSceneManager : Node
         var left = SharedData.currentScene;
         SharedData.currentScene = p_scene;
         Stage.Scenes.Active = CurrentScene;
+        AudioManager.ChangeBackgroundMusic(CurrentScene!.Music, p_fadeDuration: 1);
 
         // A visit to somebody else's city goes on over a pause.
         if (E_GameScenes.PlayerEmpireMap == p_scene || E_GameScenes.PlayerEmpireMap == left)

@@ -6,7 +6,7 @@ public sealed partial class CrimesSceneManager
 {
     public CrimesSceneManager()
     {
-        Look = new Fill(sea);
+        (Look, Music) = (new Fill(sea), "CrimesBackground");
         var area = PortQuarter.Area;
         var path = new HelicopterPath();
         rootMapObject = map = new CameraManager

@@ -6,6 +6,9 @@ namespace Velmora.Engine;
 /// <summary>The machine's own sound. Without a sound device it stays silent.</summary>
 public sealed unsafe class Speakers : SoundOutput, IDisposable
 {
+    /// <summary>-5 dB: a loud moment is the sum of several sounds, and what passes the device's limit would crackle.</summary>
+    public const double Headroom = 0.56;
+
     private readonly SDL_AudioDeviceID _device;
 
     public Speakers()
@@ -23,6 +26,8 @@ public sealed unsafe class Speakers : SoundOutput, IDisposable
         {
             Log.Warning($"[Sound] No sound device found, so the game is silent: {SDL_GetError()}");
         }
+
+        MasterVolume = 1;
     }
 
     public override double MasterVolume
@@ -31,7 +36,7 @@ public sealed unsafe class Speakers : SoundOutput, IDisposable
         set
         {
             base.MasterVolume = value;
-            SDL_SetAudioDeviceGain(_device, (float)value);
+            SDL_SetAudioDeviceGain(_device, (float)(value * Headroom));
         }
     }
 

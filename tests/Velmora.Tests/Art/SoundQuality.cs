@@ -57,7 +57,38 @@ public sealed partial class SoundQuality
         where difference < Alike
         select $"{sounds.Value[other].Name} and {sounds.Value[one].Name}: {difference:0.0} dB");
 
+    /// <summary>Several loud effects come within a second, over all that is heard behind them.</summary>
+    [Theory]
+    [InlineData(
+        "PvpAmbience PvpGunfireLoop", 3,
+        "PvpCriticalHit PvpBossDead PvpBossSwitch PvpBooster_Grenade PvpBooster_HeGrenade PvpBooster_BigExplosion PvpBooster_Explosivebelt PvpUseBooster_1")]
+    [InlineData("EmpireBackground EmpireAmbience", 5, "UpgradeComplete UpgradeJingle CashCollect GoldCollect SteelCollect ConcreteCollect WeedCollect")]
+    public void LoudMomentsStayBelowTheLimitOfTheSpeakers(string behind, int atOnce, string effects)
+    {
+        var (ground, loud) = (behind.Split(' ').Select(Sounds.Get).ToArray(), effects.Split(' ').Select(Sounds.Get).ToArray());
+        var chance = new Random(1);
+        var sum = new float[2 * 44_100 * 2];
+        var peaks = Enumerable.Range(0, 100).Select(_ =>
+        {
+            Array.Clear(sum);
+            chance.Shuffle(loud);
+            Array.ForEach(ground, clip => Add(clip, from: chance.Next(clip.Pcm.Length / 2) * 2, at: 0));
+            Array.ForEach(loud[..atOnce], clip => Add(clip, from: 0, at: chance.Next(44_100) * 2));
+            return sum.Max(Math.Abs) / short.MaxValue;
+        }).ToArray();
+        Assert.True(peaks.Max() > 1, "The case is too easy.");
+        Assert.InRange(peaks.Max() * Speakers.Headroom, 0, 1);
+
+        void Add(Clip clip, int from, int at)
+        {
+            for (var i = 0; at + i < sum.Length && (clip.Loop || i < clip.Pcm.Length); i++)
+            {
+                sum[at + i] += clip.Pcm[(from + i) % clip.Pcm.Length];
+            }
+        }
+    }
+
     /// <summary>A name where one is played, or handed on to be played.</summary>
-    [GeneratedRegex(@"(?:\w*Sound\(|tapSound\b.*|BackgroundMusic\(|SoundVolume\(|Flyer\(.*|Launch\(.*)""([A-Z]\w+)""")]
+    [GeneratedRegex(@"(?:\w*Sound\(|tapSound\b.*|BackgroundMusic\(|Music\b.* = .*|SoundVolume\(|Flyer\(.*|Launch\(.*)""([A-Z]\w+)""")]
     private static partial Regex SoundName();
 }

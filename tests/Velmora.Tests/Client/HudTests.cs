@@ -52,6 +52,13 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void NoOfferNoRing()
+    {
+        API.GameAPI.OnUserDataReceived.Raise();
+        Assert.DoesNotContain(_game.Stage.Shown, node => node is OfferShortcut);
+    }
+
+    [Fact]
     public void CounterRollsWhenTheFirstCoinLands()
     {
         SharedData.resourcesData.ModifyGoldLive(84);

@@ -203,6 +203,15 @@ public sealed class WidgetBehaviour : IDisposable
         }
     }
 
+    [Fact]
+    public void ShowcaseKeepsProportions()
+    {
+        var picture = Pictures.Icon("item_grenade");
+        var showcase = Show(new Showcase(height: 340) { Picture = picture });
+        var image = showcase.Children.OfType<Image>().Single();
+        Assert.Equal(picture.Size!.Value.Width / picture.Size.Value.Height, image.Width / image.Height, precision: 3);
+    }
+
     private static string Text(Node node) => node.Children.OfType<Label>().Single().Text;
 
     private T Show<T>(T node)

@@ -64,7 +64,7 @@ internal static class Boosters
     public static Mix PartingGift(Rng r)
     {
         var m = new Mix(2.7);
-        double[] chain = [0.05, 0.22, 0.36, 0.48, 0.58];
+        double[] chain = [0, 0.17, 0.31, 0.43, 0.53];
         for (int i = 0; i < chain.Length; i++)
         {
             Blast(m, r, chain[i], size: 0.45 + i * 0.16, pan: -0.6 + i * 0.3);

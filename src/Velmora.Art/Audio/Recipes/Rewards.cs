@@ -153,6 +153,28 @@ internal static class Rewards
         .Notes(r, Band.Keys, "-:3 F3+A3+C4+E4:3", 0.27, 0.5, at: 0.55, pan: -0.3, send: 0.2)
         .Room(1.1);
 
+    /// <summary>A siren catches up, and a cell door falls shut.</summary>
+    public static Mix CrimeFailed(Rng r) => new Mix(2.8)
+        .Add(Saw(0.36, Sweep(520, 780, 0.34)).LowPass(2200).Swell(0.03, 0.06), 0.4, pan: -0.6, send: 0.3)
+        .Add(Saw(0.36, Sweep(780, 520, 0.34)).LowPass(2200).Swell(0.03, 0.06), 0.5, at: 0.34, pan: -0.1, send: 0.3)
+        .Add(Ring(1.5, 185, Timbre.Steel), 1, at: 0.82, send: 0.5)
+        .Add(Ring(0.5, 415, Timbre.Steel), 0.6, at: 0.84, pan: 0.2, send: 0.4)
+        .Add(Sine(0.4, Glide(140, 55, 0.07)).Drive(2).Pluck(), 1, at: 0.82)
+        .Add(Ring(0.07, 1500, Timbre.Steel), 0.5, at: 1.16, pan: 0.2, send: 0.3)
+        .Notes(r, Band.Bass, "D2:.5 C2:.5 A1:3", 0.3, 0.7, at: 1.3)
+        .Room(1.6, 2600);
+
+    /// <summary>The last bell of the week; everybody takes off their hat, and then the band plays.</summary>
+    public static Mix WeekOver(Rng r) => new Mix(3.6)
+        .Add(Ring(1.8, 698.5, Timbre.Bell), 0.6, pan: -0.3, send: 0.3)
+        .Add(Ring(1.8, 880, Timbre.Bell), 0.6, at: 0.3, pan: 0.3, send: 0.3)
+        .Notes(r, Band.Brass, "C4+F4+A4:1 D4+G4+C5:1 -:.5 F4+A4+D5:.5 F4+C5+F5:4", 0.3, 0.8, at: 0.65, send: 0.25)
+        .Notes(r, Band.Bass, "F2 G2 -:.5 A2:.5 F2:4", 0.3, 0.8, at: 0.65)
+        .Notes(r, Band.Vibes, "C5 D5 F5 G5 A5 C6 D6 F6:6", 0.07, 0.3, at: 1.6, pan: 0.2, send: 0.4)
+        .Add(Band.Ride(0, 0, 1, r), 0.3, at: 1.55, pan: 0.3)
+        .Add(Band.Kick(0, 0, 1, r), 0.8, at: 1.55)
+        .Room(1.2);
+
     /// <summary>Something falls out of the bag.</summary>
     public static Mix ItemDropNormal(Rng r) => Drop(r, 0.6)
         .Notes(r, Band.Chime, "D5:2", 0.14, 0.5, at: 0.1);

@@ -24,14 +24,11 @@ public sealed class CampaignSceneManager : BaseSceneManager
             Children = [new MapGround(GamblersCity.Tiles), .. areas.Reverse().Select(area => area.areaSprite), .. areas],
         };
         (Look, rootMapObject, hudElements, HasOwnCounters) = (new Fill(Palette.Night), camera, new CampaignMainUI(), true);
+        Music = "CampaignBackground";
         Children = [camera, campaign = new CampaignManager(camera, areas)];
     }
 
     public override bool IsReady => campaign.IsReady;
 
     public override bool StepBack() => campaign.UnfocusCurrentArea();
-
-    protected override void OnEnabled() => AudioManager.ChangeBackgroundMusic("CampaignBackground", p_fadeDuration: 1);
-
-    protected override void OnDisabled() => AudioManager.ChangeBackgroundMusic("EmpireBackground", p_fadeDuration: 1);
 }

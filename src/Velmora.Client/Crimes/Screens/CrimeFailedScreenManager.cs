@@ -18,7 +18,11 @@ public sealed partial class CrimeFailedScreenManager : BaseScreenManager
         WhileAlive(CrimesManager.OnStateChanged, ShowTime);
     }
 
-    protected override void OnShown() => ShowTime();
+    protected override void OnShown()
+    {
+        AudioManager.PlaySound("CrimeFailed");
+        ShowTime();
+    }
 
     protected override void OnHidden() => CrimesManager.OnBuildingDeselected.Raise();
 

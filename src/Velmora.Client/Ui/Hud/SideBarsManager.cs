@@ -87,7 +87,7 @@ public sealed class SideBarsManager : Node
     /// <summary>Nobody has to wonder what all these buttons are for: each comes when the player is told.</summary>
     private void ShowWhatIsKnown()
     {
-        foreach (var shortcut in leftGroup.Children.Concat(rightGroup.Children))
+        foreach (var shortcut in leftGroup.Children.Concat(rightGroup.Children).Where(shortcut => shortcut is not OfferShortcut))
         {
             shortcut.IsActive = TutorialManager.HasShown(shortcut.Name);
         }

@@ -11,7 +11,7 @@ public class Showcase : Node
         Children =
         [
             new Node { Width = 860, Height = height - 40, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
-            _picture = new Image { Width = 560, Height = height - 60 },
+            _picture = new Image { Height = height - 60 },
         ];
     }
 

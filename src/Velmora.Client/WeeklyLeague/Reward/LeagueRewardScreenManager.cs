@@ -75,6 +75,7 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
             ? LocalizationManager.GetKeyValue("weekly_league_tier", ("{tier_num}", Reward.Tier))
             : HasWonSomething ? $"+{Notation.SpacedNumber(Reward.research_points)}" : "";
         rewardIconImage.Punch(0.2, 0.4, swings: 3);
+        AudioManager.PlaySound("WeekOver");
     }
 
     private void ClaimButton()

@@ -1,3 +1,5 @@
+using Velmora.Managers;
+
 namespace Velmora.Tests;
 
 public sealed class SoundsAndMusic : GameState
@@ -26,6 +28,22 @@ public sealed class SoundsAndMusic : GameState
         Assert.Equal("CasinoBackground 0.3, EmpireAmbience 1.0, EmpireBackground 0.8", Sound.Audible);
         Wait(2);
         Assert.Equal("CasinoBackground 1.0, EmpireAmbience 1.0", Sound.Audible);
+    }
+
+    [Fact]
+    public void EachMapHasItsOwnMusic()
+    {
+        foreach (var (map, music) in new[]
+        {
+            (E_GameScenes.CrimesMap, "CrimesBackground"), (E_GameScenes.CampaignMap, "CampaignBackground"),
+            (E_GameScenes.CrimesMap, "CrimesBackground"), (E_GameScenes.EmpireMap, "EmpireBackground"),
+        })
+        {
+            Art.Audio.Sounds.Get(music);
+            GameSceneManager.Instance.MoveToScene(map);
+            Wait(3);
+            Assert.Equal($"{music} 1.0", string.Join(", ", Sound.Audible.Split(", ").Where(sound => sound.Contains("Background"))));
+        }
     }
 
     [Fact]
