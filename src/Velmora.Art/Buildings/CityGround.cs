@@ -8,13 +8,14 @@ public static class CityGround
 {
     internal const double Kerb = 0.5;
 
-    private static readonly SKColor Land = Rgb(0x332a7c);
-    private static readonly SKColor PalerLand = Rgb(0x3a3088);
-    private static readonly SKColor[] Slabs = [Rgb(0x6f5fd0).Opacity(0.09), Rgb(0x120c38).Opacity(0.16), Rgb(0x8f6fe0).Opacity(0.05)];
-    private static readonly SKColor Pavement = Rgb(0x352c74);
-    private static readonly SKColor LaneMark = Rgb(0xffcf7a).Opacity(0.6);
-    private static readonly SKColor CrossingMark = Rgb(0xd9d2ff).Opacity(0.34);
-    private static readonly Brush DarkLand = Brush.Down(Rgb(0x231b56), Rgb(0x1d1650));
+    private static readonly SKColor Land = Rgb(0x465cc6);
+    private static readonly SKColor PalerLand = Rgb(0x6a54cc);
+    private static readonly SKColor[] Slabs = [Rgb(0x8f9fff).Opacity(0.14), Rgb(0x1c1660).Opacity(0.16), Rgb(0xc08fff).Opacity(0.1)];
+    private static readonly SKColor Verge = Rgb(0x2f947e);
+    private static readonly SKColor Pavement = Rgb(0x5d57b4);
+    private static readonly SKColor LaneMark = Rgb(0xffcf7a).Opacity(0.85);
+    private static readonly SKColor CrossingMark = Rgb(0xe6e0ff).Opacity(0.5);
+    private static readonly Brush DarkLand = Brush.Down(Rgb(0x39409a), Rgb(0x45399a));
 
     /// <summary>A block from (0, 0) on, with the streets along its two far sides.</summary>
     /// <param name="site">Its cells.</param>
@@ -107,6 +108,11 @@ public static class CityGround
             }
         }
 
+        // The city's own light over its middle, colder towards the corners.
+        site.LightPool(land * 0.5, land * 0.55, land * 0.42, Palette.Pink, strength: 0.2);
+        site.LightPool(land * 0.62, land * 0.62, land * 0.3, Palette.Amber, strength: 0.16);
+        site.LightPool(land * 0.14, land * 0.14, land * 0.24, Palette.Cyan, strength: 0.2);
+
         for (var cell = 1; cell < land; cell++)
         {
             site.PavingLine((cell, 0, 0), (cell, land, 0));
@@ -127,6 +133,8 @@ public static class CityGround
             site.Line([(kerb, 0, 0), (kerb, land, 0)], Palette.Lavender.Opacity(0.3), width: 2.2);
         }
 
+        site.Floorplate(0, -0.36, land, 0.3, Verge, z: 0);
+        site.Floorplate(-0.36, 0, 0.3, land, Verge, z: 0);
         LaneMarks(site, land, street);
         foreach (var place in new[] { land * 0.12, land * 0.62 })
         {
@@ -167,14 +175,14 @@ public static class CityGround
             (middle, land * 0.3, Palette.Amber), (middle, land * 0.8, Palette.Pink),
         })
         {
-            site.LightPool(x, y, 1.9, light, strength: 0.26);
+            site.LightPool(x, y, 2.2, light, strength: 0.42);
             foreach (var step in new[] { -0.55, 0, 0.5 })
             {
                 Reflection(site, x + step, y - step * 0.6, light);
             }
         }
 
-        site.LightPool(middle, middle, radius: 2.4, Palette.Violet, strength: 0.3);
+        site.LightPool(middle, middle, radius: 2.4, Palette.Purple, strength: 0.3);
     }
 
     private static void Manhole(Site site, double x, double y)
@@ -194,12 +202,13 @@ public static class CityGround
     /// <summary>Lamps and trees stand on the far pavements only, where they hide no building.</summary>
     private static void Lights(Site site, int land)
     {
+        site.Lamp(-0.3, -0.3, height: 0.75, Palette.Cyan, radius: 1.3);
         for (var place = 1.5; place < land; place += 3)
         {
             site.Tree(place - 0.9, -0.2, size: 0.42);
             site.Tree(-0.2, land - place - 0.9, size: 0.42);
-            site.Lamp(place, -0.22, height: 0.75, radius: 0.55);
-            site.Lamp(-0.22, land - place, height: 0.75, radius: 0.55);
+            site.Lamp(place, -0.22, height: 0.75, radius: 1.2);
+            site.Lamp(-0.22, land - place, height: 0.75, radius: 1.2);
             site.Tree(place + 0.9, -0.2, size: 0.46);
             site.Tree(-0.2, land - place + 0.9, size: 0.46);
         }

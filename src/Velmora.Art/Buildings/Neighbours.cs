@@ -40,9 +40,9 @@ internal static class Neighbours
         },
     ];
 
-    private const double Darkness = 0.38;
+    private const double Darkness = 0.16;
 
-    private static readonly SKColor Night = Rgb(0x1a1444);
+    private static readonly SKColor Night = Rgb(0x2a2270);
 
     /// <summary>Who lives on a square of the city. The same house only stands again three squares further on.</summary>
     public static int KindAt(int column, int row)

@@ -17,8 +17,8 @@ public sealed record Material(SKColor Left, SKColor Right, SKColor Top, SKColor 
 
     public static Material Of(SKColor colour) => new(
         Left: colour.Lighter(0.05).Mix(StreetLight, 0.08),
-        Right: colour.Darker(0.42).Mix(BlueShadow, 0.12),
-        Top: colour.Lighter(0.2).Mix(MoonlitTop, 0.15),
+        Right: colour.Darker(0.34).Mix(BlueShadow, 0.14),
+        Top: colour.Lighter(0.24).Mix(MoonlitTop, 0.18),
         LeftRim: colour.Lighter(0.62).Mix(PinkRim, 0.35),
         RightRim: colour.Lighter(0.35).Mix(Palette.Cyan, 0.55));
 

@@ -7,7 +7,7 @@ public static class Palette
     public static readonly SKColor Ink = Rgb(0x0a0720);
     public static readonly SKColor Night = Rgb(0x140f33);
     public static readonly SKColor Ground = Rgb(0x1e1747);
-    public static readonly SKColor Asphalt = Rgb(0x17123f);
+    public static readonly SKColor Asphalt = Rgb(0x292765);
 
     // violet and light
     public static readonly SKColor Violet = Rgb(0x6353c6);

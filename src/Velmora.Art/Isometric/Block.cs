@@ -58,7 +58,7 @@ public sealed class Block
             Material.Left.Darker(0.25));
         Site.Painter.Fill(
             Shape.Polygon(opening).Within(Shape.Polygon(floor)),
-            Material.Top.Mix(Palette.Violet, 0.12).Darker(0.36));
+            Material.Top.Mix(Palette.Violet, 0.12).Darker(0.2));
         return this;
     }
 

@@ -28,7 +28,7 @@ public static class Ground
         };
 
         // Dark behind the building, which stands out against it, and lit by its windows in front.
-        slab.Draw(top: Brush.Down(colour.Darker(0.5), colour.Darker(0.28), colour.Darker(0.12).Mix(Palette.Amber, 0.1)));
+        slab.Draw(top: Brush.Down(colour.Darker(0.2), colour.Lighter(0.04), colour.Lighter(0.14).Mix(Palette.Amber, 0.16)));
 
         for (var i = 0.5; paved && i < cells - 0.2; i += 0.5)
         {
