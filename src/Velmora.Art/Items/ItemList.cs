@@ -21,12 +21,14 @@ internal static class ItemList
         new("research_points", Resources.Research),
         new("respect", Shortcuts.Rosette),
         new("casino_chips", Resources.Chips),
+        new("pocket_money", Resources.PocketMoney),
 
         new("key", Treasures.Key),
         new("card", Treasures.Card),
         new("xp", Treasures.Experience),
         new("gift", Treasures.Gift),
         new("trophy", Treasures.Trophy),
+        new("medal", Treasures.Medal),
         new("wheel", Treasures.Wheel),
 
         new("energy", Signs.Energy),
@@ -221,6 +223,10 @@ internal static class ItemList
         new("chest_bronze", Chests.Bronze),
         new("chest_silver", Chests.Silver),
         new("chest_golden", Chests.Golden),
+        new("chest_wooden_open", Chests.WoodenOpen),
+        new("chest_bronze_open", Chests.BronzeOpen),
+        new("chest_silver_open", Chests.SilverOpen),
+        new("chest_golden_open", Chests.GoldenOpen),
         new("chest_vip_free", Chests.VipFree),
         new("chest_vip_golden", Chests.VipGolden),
 

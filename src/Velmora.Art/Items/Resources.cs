@@ -3,6 +3,17 @@ namespace Velmora.Art.Items;
 /// <summary>What the city earns and spends. Every icon fills a box of 100 by 100.</summary>
 internal static class Resources
 {
+    /// <summary>A purse of the kind that children get: what is in it buys gold, and costs nobody anything.</summary>
+    public static void PocketMoney(Painter icon)
+    {
+        var purse = new Pen(18, 38).CurveTo(-6, 58, 0, 96, 34, 96).LineTo(66, 96).CurveTo(100, 96, 106, 58, 82, 38).Close();
+        icon.Solid(purse, Rgb(0x2fb8d0), shadowWidth: 16);
+        icon.Line([(17, 38), (83, 38)], Rgb(0xe6edff), width: 10);
+        icon.Dot(42, 25, 10, Rgb(0xe6edff));
+        icon.Dot(59, 23, 10, Rgb(0xb8c4f5));
+        icon.Solid(Shape.Circle(50, 68, 17), Rgb(0xe6edff), shadowWidth: 7);
+    }
+
     public static void Gold(Painter icon)
     {
         Ingot(icon, 2, 70, size: 0.98);

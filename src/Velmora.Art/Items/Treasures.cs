@@ -64,6 +64,16 @@ internal static class Treasures
         icon.Solid(cup, Palette.Gold, shadowWidth: 14);
     }
 
+    /// <summary>A clan's, to hang round everybody's neck at once.</summary>
+    public static void Medal(Painter icon)
+    {
+        icon.Solid(Shape.Polygon([(12, 2), (40, 2), (60, 44), (42, 54)]), Palette.Blue, shadowWidth: 4);
+        icon.Solid(Shape.Polygon([(60, 2), (88, 2), (58, 54), (40, 44)]), Palette.Red, shadowWidth: 10);
+        icon.Solid(Shape.Circle(50, 67, 31), Rgb(0xdbe3ff), shadowWidth: 12);
+        icon.Ring(49, 67, 22, Rgb(0x8f9ae0), width: 4);
+        icon.Fill(Emblem.Crown.Placed(35, 52, scale: 0.28), Rgb(0x5a5fc0));
+    }
+
     public static void Wheel(Painter icon)
     {
         SKColor[] fields =

@@ -64,7 +64,7 @@ public sealed class ClanLeagueGoalCellView : Node
                     Tapped = OpenGoalRanking,
                     Children =
                     [
-                        new Image(Pictures.Icon("trophy")) { Left = 14, Width = 66, Y = 18 },
+                        new Image(Pictures.Icon("xp")) { Left = 14, Width = 66, Y = 18 },
                         goalDoneObject = new Image(Pictures.Icon("check")) { Left = 100, Width = 66, Y = 18 },
                         goalPointsLabel = new Label("", Letters.Number with { Size = 42, Colour = Palette.PaleGold })
                         {

@@ -21,7 +21,7 @@ public sealed partial class ClanLeagueManager
                 Gap = 30,
                 Children =
                 [
-                    new Image(Pictures.Icon("trophy")) { Height = 260 },
+                    new Image(Pictures.Icon("medal")) { Height = 260 },
                     new LocalizeString("clan_league_pause", Letters.Message) { Width = 900 },
                     cooldownTimeLabel = new Label("", Letters.Title),
                 ],

@@ -12,8 +12,8 @@ public sealed class ClanFacts : Column
         (Left, Right, Gap) = (0, 0, 12);
         Children =
         [
-            Line(_medals = new("clan_medals", "trophy"), _members = new("clan_members", "hat"), _type = new("clan_entry", "lock")),
-            Line(_trophies = new("clan_trophies", "duel"), _language = new("clan_language", "chat"), _leader = new("clan_leader", "crown")),
+            Line(_medals = new("clan_medals", "medal"), _members = new("clan_members", "hat"), _type = new("clan_entry", "lock")),
+            Line(_trophies = new("clan_trophies", "trophy"), _language = new("clan_language", "chat"), _leader = new("clan_leader", "crown")),
         ];
         _medals.Tapped = () => TooltipManager.Instance.ShowTooltip(LocalizationManager.GetMarkedValue("clan_medal_tooltip"), _medals);
         _leader.Tapped = () => PlayerProfileScreenManager.Open(_leaderName);

@@ -1,8 +1,10 @@
 namespace Velmora.Art.Items.Prizes;
 
-/// <summary>Chests from plain boards to gold, and the two of the VIP programme. In a box of 100 by 100.</summary>
+/// <summary>Chests from plain boards to gold, shut and open, and the two of the VIP programme. In a box of 100 by 100.</summary>
 internal static class Chests
 {
+    private static readonly SKPath VipCrown = Emblem.Crown.Placed(36, 58, scale: 0.27);
+
     public static void Wooden(Painter icon)
     {
         Chest(icon, Rgb(0xb0744a), Rgb(0x7a4a4a));
@@ -31,11 +33,42 @@ internal static class Chests
         icon.Sparkle(92, 12, 12);
     }
 
-    public static void VipFree(Painter icon) => OpenChest(icon, Rgb(0x9a5cf5), Palette.Cyan);
+    public static void WoodenOpen(Painter icon)
+    {
+        OpenChest(icon, Rgb(0xb0744a), Palette.Amber);
+        icon.Line([(5, 73), (95, 73)], Rgb(0x7a4a4a), width: 4);
+        Lock(icon, Rgb(0x7a4a4a));
+    }
+
+    public static void BronzeOpen(Painter icon)
+    {
+        OpenChest(icon, Rgb(0x8a3f5a), Palette.Amber);
+        Bound(icon, Rgb(0xe08a50));
+    }
+
+    public static void SilverOpen(Painter icon)
+    {
+        OpenChest(icon, Rgb(0x4a5fd8), Palette.Cyan);
+        Bound(icon, Rgb(0xdbe3ff));
+    }
+
+    public static void GoldenOpen(Painter icon)
+    {
+        OpenChest(icon, Palette.Gold, Palette.Gold);
+        Bound(icon, Rgb(0xc8324f));
+        icon.Sparkle(90, 12, 12);
+    }
+
+    public static void VipFree(Painter icon)
+    {
+        OpenChest(icon, Rgb(0x9a5cf5), Palette.Cyan);
+        icon.Fill(VipCrown, Palette.White);
+    }
 
     public static void VipGolden(Painter icon)
     {
         OpenChest(icon, Palette.Gold, Palette.Pink);
+        icon.Fill(VipCrown, Palette.White);
         icon.Sparkle(88, 14, 13);
     }
 
@@ -58,6 +91,20 @@ internal static class Chests
         }
     }
 
+    /// <summary>The metal on the front of an open one.</summary>
+    private static void Bound(Painter icon, SKColor metal)
+    {
+        icon.Rectangle(17, 52, 9, 44, metal);
+        icon.Rectangle(74, 52, 9, 44, metal);
+        Lock(icon, metal);
+    }
+
+    private static void Lock(Painter icon, SKColor metal)
+    {
+        icon.Solid(Shape.Rectangle(39, 52, 22, 22, radius: 5), metal, shadowWidth: 6);
+        icon.Dot(49, 62, 4.5, Rgb(0x3a1f4a));
+    }
+
     private static void OpenChest(Painter icon, SKColor colour, SKColor light)
     {
         icon.Solid(
@@ -69,6 +116,5 @@ internal static class Chests
         Loot.Jewelry.Diamond(icon, x: 68, y: 44, size: 0.6, light);
         icon.Coin(50, 42, radius: 15);
         icon.Solid(Shape.Rectangle(5, 52, 90, 44, radius: 6), colour, shadowWidth: 14);
-        icon.Fill(Emblem.Crown.Placed(36, 58, scale: 0.27), Palette.White);
     }
 }

@@ -235,7 +235,7 @@ public sealed partial class HairStyle
             .CurveTo(366, 266, 356, 300, 326, 312)
             .BendTo(312, 290, 318, 250)
             .BendTo(318, 196, 290, 160)
-            .CurveTo(260, 200, 210, 160, 176, 206)
+            .CurveTo(262, 168, 214, 160, 176, 206)
             .CurveTo(154, 240, 190, 270, 150, 306)
             .Close(),
         Shine = new Pen(148, 196)

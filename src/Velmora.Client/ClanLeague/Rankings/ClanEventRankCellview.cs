@@ -33,7 +33,7 @@ public sealed class ClanEventRankCellview : Node
                     {
                         Left = 244, Right = 330, Top = 18, Align = Align.Left, IsPlain = true, Shrinks = true,
                     },
-                    new Image(Pictures.Icon("trophy")) { Left = 244, Width = 42, Top = 72 },
+                    new Image(Pictures.Icon("medal")) { Left = 244, Width = 42, Top = 72 },
                     clanMedalsLabel = new Label("", Letters.Number with { Size = 32 }) { Left = 294, Top = 72 },
                     clanPointsLabel = new PointsLabel(size: 40) { Right = 30, Width = 290, Top = 36, Align = Align.Right },
                     reward = new ClanLeagueRewardView { Right = 24, Bottom = 10 },

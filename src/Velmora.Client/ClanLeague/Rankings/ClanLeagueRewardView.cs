@@ -44,7 +44,7 @@ public sealed class ClanLeagueRewardView : Row
                 Tapped = () => Explain("clan_event_rank_medals_tooltip", _medals!),
                 Children =
                 [
-                    new Image(Pictures.Icon("trophy")) { Left = 0, Width = 52 },
+                    new Image(Pictures.Icon("medal")) { Left = 0, Width = 52 },
                     _medalsLabel = new MedalsLabel { Left = 60, Right = 0, Align = Align.Left },
                 ],
             },

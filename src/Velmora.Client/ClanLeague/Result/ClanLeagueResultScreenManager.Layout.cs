@@ -28,7 +28,7 @@ public sealed partial class ClanLeagueResultScreenManager
                         {
                             Left = 260, Right = 36, Top = 40, Align = Align.Left, IsPlain = true, Shrinks = true,
                         },
-                        new Image(Pictures.Icon("trophy")) { Left = 260, Width = 70, Bottom = 50 },
+                        new Image(Pictures.Icon("medal")) { Left = 260, Width = 70, Bottom = 50 },
                         clanMedalsLabel = new Label("", Letters.Number with { Size = 50 }) { Left = 346, Bottom = 52 },
                         clanMedalsEarnedLabel = new MedalsLabel { Left = 600, Bottom = 56 },
                     ],

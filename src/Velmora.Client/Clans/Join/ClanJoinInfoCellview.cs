@@ -40,7 +40,7 @@ public sealed class ClanJoinInfoCellview : Node, ICell<ClanJoinListData>
                                 {
                                     Width = 44,
                                     Height = 44,
-                                    Look = Pictures.Icon("trophy"),
+                                    Look = Pictures.Icon("medal"),
                                     Tapped = MedalIconPressed,
                                 },
                                 medalsLabel = new Label("", Letters.Number with { Size = 32 }) { Width = 130, Align = Align.Left },

@@ -24,9 +24,9 @@ public sealed partial class LootPerLevelScreenManager
                     Children =
                     [
                         new Node { Width = LootPerLevelCellView.ITEM_WIDTH - 100 },
-                        leftNavButton = new Button("", Tone.Blue) { Width = 90, Height = 80, Text = "<", Tapped = () => ArrowNavButton(-1) },
+                        leftNavButton = new SignButton("arrow", Tone.Blue) { Width = 80, Height = 80, IsMirrored = true, Tapped = () => ArrowNavButton(-1) },
                         .. levelLabels,
-                        rightNavButton = new Button("", Tone.Blue) { Width = 90, Height = 80, Text = ">", Tapped = () => ArrowNavButton(1) },
+                        rightNavButton = new SignButton("arrow", Tone.Blue) { Width = 80, Height = 80, Tapped = () => ArrowNavButton(1) },
                     ],
                 },
                 scroller = new LootPerLevelScroller { Left = 40, Right = 40, Top = 226, Bottom = 44 },

@@ -9,7 +9,7 @@ public sealed partial class LootPerLevelScreenManager : BaseScreenManager
 
     private readonly TitleRibbon screenTitle;
     private readonly Label[] levelLabels;
-    private readonly Button leftNavButton, rightNavButton;
+    private readonly SignButton leftNavButton, rightNavButton;
     private readonly LootPerLevelScroller scroller;
     private readonly Loader loader;
 

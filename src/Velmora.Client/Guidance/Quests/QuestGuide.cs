@@ -78,7 +78,7 @@ internal sealed record QuestGuide(string Icon, params string[] Way)
         [weapon_repair] = new("gear", "weapon_repair_shop", "building_menu_repair"),
         [weapon_upgrade] = new("target", "weapon_storage", "building_menu_weapons"),
         [wheel_of_fortune] = Casino("wheel", "CasinoWheelOfFortune"),
-        [win_league_clan] = new("trophy", "clans"),
+        [win_league_clan] = new("medal", "clans"),
         [win_league_weekly] = new("trophy", "trophy"),
     };
 

@@ -13,7 +13,7 @@ public sealed class InboxMessageData
         [E_InboxMessageType.depot_spawned] = ("chest", "comm_inbox_msg_depot_spawned_new", "button_go_to_crimes_map"),
         [E_InboxMessageType.friend_recruited] = ("heart", "comm_inbox_msg_recruited_friend_new", "claim"),
         [E_InboxMessageType.friend_power_reward] = ("power", "comm_inbox_msg_friend_powered", "claim"),
-        [E_InboxMessageType.clan_league_started] = ("trophy", "comm_inbox_msg_league_started", "clan_league_upper"),
+        [E_InboxMessageType.clan_league_started] = ("medal", "comm_inbox_msg_league_started", "clan_league_upper"),
         [E_InboxMessageType.clan_promoted] = ("clans", "comm_inbox_msg_clan_promoted", null),
         [E_InboxMessageType.clan_demoted] = ("clans", "comm_inbox_msg_clan_demoted", null),
         [E_InboxMessageType.clan_kicked] = ("clans", "comm_inbox_msg_clan_kicked", null),

@@ -34,7 +34,7 @@ public sealed class TopClansCellView : Node, ICell<RankingsClanItem>
                         emblem = new ClanEmblem(width: 100),
                         clanAndLeader = new UsernameAndClanDisplayer { Grow = 1 },
                         members = new Label("", Letters.Number with { Size = 36 }) { Width = 120 },
-                        medalIcon = new TweenButton { Width = 46, Height = 46, Look = Pictures.Icon("trophy"), Tapped = MedalIconPressed },
+                        medalIcon = new TweenButton { Width = 46, Height = 46, Look = Pictures.Icon("medal"), Tapped = MedalIconPressed },
                         medals = new Label("", Letters.Number) { Width = 150, Align = Align.Left, Shrinks = true },
                     ],
                 },
