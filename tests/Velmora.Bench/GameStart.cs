@@ -22,7 +22,7 @@ internal static class GameStart
     public static int ShowFirstFrame(string folder)
     {
         using var screen = Screens.New();
-        var stage = Game.Open(new Device(folder), scale: 0.5, new TaskCompletionSource<Uri>().Task);
+        var stage = Game.Open(new Device(folder), p_scale: 0.5, new TaskCompletionSource<Uri>().Task);
         return ShowFrame(stage, screen, 1 / 60.0) ? 0 : 1;
     }
 
@@ -31,7 +31,7 @@ internal static class GameStart
     {
         using var screen = Screens.New();
         var server = Task.Run(() => GameServer.Start(new ServerSettings { DataFolder = folder }));
-        var stage = Game.Open(new Device(folder), scale: 0.5, AddressOf(server));
+        var stage = Game.Open(new Device(folder), p_scale: 0.5, AddressOf(server));
         for (var last = Stopwatch.GetTimestamp(); !SharedData.gameDataLoaded || GameManager.screenTransition.IsVisible;)
         {
             var now = Stopwatch.GetTimestamp();

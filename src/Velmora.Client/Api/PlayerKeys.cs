@@ -15,7 +15,7 @@ public sealed class PlayerKeys(KeptValues p_credentials)
     private const string ACCESS_TOKEN = "apiToken";
     private const string OLDER = "olderKeys";
 
-    private static readonly PlayerKey Nobody = new("", "");
+    private static readonly PlayerKey nobody = new("", "");
 
     private int tried;
 
@@ -38,7 +38,7 @@ public sealed class PlayerKeys(KeptValues p_credentials)
 
     public void Use(PlayerKey p_key)
     {
-        if (Present != Nobody)
+        if (Present != nobody)
         {
             Older = [.. Older, Present];
         }
@@ -47,7 +47,7 @@ public sealed class PlayerKeys(KeptValues p_credentials)
     }
 
     /// <summary>For a new account.</summary>
-    public void PutAside() => Use(Nobody);
+    public void PutAside() => Use(nobody);
 
     /// <summary>Takes the next one if the present one isn't known. Returns false once none is left to try.</summary>
     public bool TryNext()

@@ -72,7 +72,7 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
             p_scene = E_GameScenes.EmpireMap;
         }
 
-        GameSceneManager.Instance.MoveToScene(p_scene, unloadPreviousScene: true);
+        GameSceneManager.Instance.MoveToScene(p_scene, p_unloadPreviousScene: true);
         if (p_screen is { } screen && ScreensManager.Instance.HasScreen(screen))
         {
             // This place is gone by then.

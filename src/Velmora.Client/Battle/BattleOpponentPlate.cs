@@ -20,7 +20,7 @@ public sealed class BattleOpponentPlate : Node
                 Children = [names = new UsernameAndClanDisplayer { Left = isDuel ? 96 : 126, Right = 20 }],
             },
             Picture = isDuel
-                ? new ProfileUIFrameViewManager(width: 136) { Left = 0, IsTouchable = false }
+                ? new ProfileUIFrameViewManager(p_width: 136) { Left = 0, IsTouchable = false }
                 : new Image(Pictures.Icon("campaign")) { Left = 14, Width = 100 },
         ];
         DisplayOpponentInformation();

@@ -55,5 +55,5 @@ public sealed class BattleResultBanner : Node
         }
     }
 
-    private static Image Part(string p_name) => new(Pictures.Part(p_name)) { Width = 1.3 * CentredLook.Breadth, Y = 90 };
+    private static Image Part(string p_name) => new(Pictures.Part(p_name)) { Width = 1.3 * CentredLook.BREADTH, Y = 90 };
 }

@@ -7,16 +7,16 @@ public partial class BaseBuildingManager
 
     private bool isJumping;
 
-    protected override bool Covers(double x, double y) => IsOnBuilding(x, y);
+    protected override bool Covers(double p_x, double p_y) => IsOnBuilding(p_x, p_y);
 
-    protected override bool OnBeginDrag(Touch touch)
+    protected override bool OnBeginDrag(Touch p_touch)
     {
         if (!IsSelected || !buildingData.CanBeMoved || buildingData.IsBusy || isJumping)
         {
             return false;
         }
 
-        Grip(touch);
+        Grip(p_touch);
         Lift(HoverPosition ?? buildingData.GridPosition);
         buildingCanvas.IsActive = false;
         BuilderSystem.OnSelectedBuildingChanged.Raise();
@@ -24,7 +24,7 @@ public partial class BaseBuildingManager
     }
 
     /// <summary>Dropped where it can't stand it stays in the air, until it is moved on or deselected.</summary>
-    protected override void OnEndDrag(Touch touch)
+    protected override void OnEndDrag(Touch p_touch)
     {
         if (HoverPosition is not { } corner)
         {

@@ -9,18 +9,18 @@ public sealed record BuildingLook(Building Building) : Look
     public override SKSize? Size => new SKSize(
         (float)(Building.Cells * 2 * Spot.HalfCellWidth), (float)(Building.Cells * 2 * Spot.HalfCellHeight));
 
-    public override void Paint(SKCanvas canvas, SKRect area)
+    public override void Paint(SKCanvas p_canvas, SKRect p_area)
     {
-        canvas.Save();
-        canvas.Translate(area.MidX, area.Top);
-        Building.Draw(canvas);
-        canvas.Restore();
+        p_canvas.Save();
+        p_canvas.Translate(p_area.MidX, p_area.Top);
+        Building.Draw(p_canvas);
+        p_canvas.Restore();
     }
 
-    public override SKRect Reach(SKRect area)
+    public override SKRect Reach(SKRect p_area)
     {
         var bounds = Building.Bounds;
-        bounds.Offset(area.MidX, area.Top);
+        bounds.Offset(p_area.MidX, p_area.Top);
         return bounds;
     }
 }

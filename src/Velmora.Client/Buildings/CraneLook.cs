@@ -8,5 +8,5 @@ public sealed record CraneLook(int Cells, double Height) : GroundLook(Cells, Cel
 {
     protected override double Rise => Height + 1;
 
-    protected override void Paint(Site site) => site.TowerCrane(0.3, 0.3, Height);
+    protected override void Paint(Site p_site) => p_site.TowerCrane(0.3, 0.3, Height);
 }

@@ -21,8 +21,8 @@ internal sealed class MenuAction : RoundButton
     }
 
     /// <summary>Its name belongs to it: many tap on that.</summary>
-    protected override bool Covers(double x, double y) =>
-        Math.Abs(x - Width / 2) < NAME_WIDTH / 2 && y >= 0 && y < Height + NAME_DEPTH;
+    protected override bool Covers(double p_x, double p_y) =>
+        Math.Abs(p_x - Width / 2) < NAME_WIDTH / 2 && p_y >= 0 && p_y < Height + NAME_DEPTH;
 
     protected override void OnEnabled()
     {

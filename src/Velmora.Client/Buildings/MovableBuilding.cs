@@ -43,8 +43,8 @@ public abstract class MovableBuilding : Node
     protected abstract bool CanDropAt(GridPosition p_corner);
 
     /// <summary>Whether a place, from its upper left corner, is on its ground or on what stands there.</summary>
-    protected bool IsOnBuilding(double x, double y) =>
-        Math.Abs(x / Width - 0.5) + Math.Abs(y / Height - 0.5) <= 0.5 || body.IsSolidAt(x - Width / 2, y);
+    protected bool IsOnBuilding(double p_x, double p_y) =>
+        Math.Abs(p_x / Width - 0.5) + Math.Abs(p_y / Height - 0.5) <= 0.5 || body.IsSolidAt(p_x - Width / 2, p_y);
 
     protected void Lift(GridPosition p_corner)
     {
@@ -53,17 +53,17 @@ public abstract class MovableBuilding : Node
         body.ShowPlacement(CanDropAt(p_corner));
     }
 
-    protected void Grip(Touch touch) => grip = Map.FromScreen(touch.Start) - Position;
+    protected void Grip(Touch p_touch) => grip = Map.FromScreen(p_touch.Start) - Position;
 
     /// <summary>Once it is put down the finger holds nothing any more.</summary>
-    protected override void OnDrag(Touch touch)
+    protected override void OnDrag(Touch p_touch)
     {
         if (!IsInTheAir)
         {
             return;
         }
 
-        var wanted = CityGrid.CornerAt(Map.FromScreen(touch.Place) - grip, buildingData.Cells);
+        var wanted = CityGrid.CornerAt(Map.FromScreen(p_touch.Place) - grip, buildingData.Cells);
         var corner = GridManager.Clamp(wanted, buildingData.Cells);
         if (corner == HoverPosition)
         {

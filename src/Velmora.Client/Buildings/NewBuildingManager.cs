@@ -58,18 +58,18 @@ public sealed class NewBuildingManager : MovableBuilding
         return canStand;
     }
 
-    protected override bool Covers(double x, double y) => true;
+    protected override bool Covers(double p_x, double p_y) => true;
 
     /// <summary>Small things can be held beside them, too.</summary>
-    protected override bool OnBeginDrag(Touch touch)
+    protected override bool OnBeginDrag(Touch p_touch)
     {
         const double Finger = 90;
-        var way = Map.FromScreen(touch.Start) - Position;
+        var way = Map.FromScreen(p_touch.Start) - Position;
         var isHeld = way.Length * Map.Zoom < Finger || IsOnBuilding(way.X + Width / 2, Height / 2 - way.Y);
         pan?.Stop();
         if (isHeld)
         {
-            Grip(touch);
+            Grip(p_touch);
         }
 
         return isHeld;

@@ -14,7 +14,7 @@ public sealed partial class ObjectManagementMenuManager : Node
     private readonly Node buttonsGroup;
     private readonly (MenuAction Button, Func<BaseBuilding, bool> IsShown)[] actions;
 
-    private Motion _menuShowSequence = null!;
+    private Motion menuShowSequence = null!;
 
     /// <summary>Told when it comes and goes, so that others make room.</summary>
     public required Action<bool> Shown { get; init; }
@@ -27,14 +27,14 @@ public sealed partial class ObjectManagementMenuManager : Node
         WhileAlive(ScreensManager.OnScreenOpened, ShowSelection);
         WhileAlive(ScreensManager.OnMapShown, ShowSelection);
         WhileAlive(GameManager.OnTimersUpdate, ShowButtons);
-        _menuShowSequence = Together(
+        menuShowSequence = Together(
             Call(isComing => IsActive = isComing), MoveYFrom(-HEIGHT, SLIDE_SECONDS), FadeFrom(0, SLIDE_SECONDS)).Prepared();
     }
 
     private void Show(BaseBuilding p_building)
     {
         ShowButtons();
-        _menuShowSequence.Rewind();
+        menuShowSequence.Rewind();
         Slide(true);
         Shown(true);
         var hidden = ROOM_FOR_BUILDING + HEIGHT - p_building.buildingManager.ScreenPosition.Y;
@@ -63,7 +63,7 @@ public sealed partial class ObjectManagementMenuManager : Node
     private void Slide(bool p_state)
     {
         buttonsGroup.IsTouchable = p_state;
-        _menuShowSequence.Play(isForward: p_state);
+        menuShowSequence.Play(isForward: p_state);
     }
 
     private void ShowButtons()

@@ -5,14 +5,14 @@ public sealed record BlurredLook(Look Sharp, float Strength) : Look
 {
     public override SKSize? Size => Sharp.Size;
 
-    public override void Paint(SKCanvas canvas, SKRect area)
+    public override void Paint(SKCanvas p_canvas, SKRect p_area)
     {
         using var blur = SKImageFilter.CreateBlur(0, Strength);
         using var paint = new SKPaint { ImageFilter = blur };
-        canvas.SaveLayer(paint);
-        Sharp.Paint(canvas, area);
-        canvas.Restore();
+        p_canvas.SaveLayer(paint);
+        Sharp.Paint(p_canvas, p_area);
+        p_canvas.Restore();
     }
 
-    public override SKRect Reach(SKRect area) => SKRect.Inflate(Sharp.Reach(area), 0, 3 * Strength);
+    public override SKRect Reach(SKRect p_area) => SKRect.Inflate(Sharp.Reach(p_area), 0, 3 * Strength);
 }

@@ -40,7 +40,7 @@ public abstract class CasinoGameScreenManager() : BaseScreenManager(E_ScreenType
     protected void ShowReward(CasinoWheelPrizeData p_prize) => ShowMessage(
         LocalizationManager.GetKeyValue(
             "casino_won_reward_message",
-            ("{reward}", $"<color=#90e0f9>{LocalizationManager.GetKeyValue($"{p_prize.prizeType}")}</color>"),
+            ("{reward}", LocalizationManager.Marked(LocalizationManager.GetKeyValue($"{p_prize.prizeType}"))),
             ("{amount}", Notation.SpacedNumber(p_prize.prizeAmount))),
         p_prize.prizeType);
 

@@ -96,6 +96,6 @@ public sealed partial class CasinoHigherOrLowerScreenManager
 
     /// <summary>Over a round's box.</summary>
     private static Point ArrowPlace(int p_round) =>
-        (46 + 110 + p_round % BOXES_IN_ROW * BOX_DISTANCE - CentredLook.Breadth / 2,
-            CentredLook.Breadth / 2 - 1312 - p_round / BOXES_IN_ROW * BOX_DISTANCE);
+        (46 + 110 + p_round % BOXES_IN_ROW * BOX_DISTANCE - CentredLook.BREADTH / 2,
+            CentredLook.BREADTH / 2 - 1312 - p_round / BOXES_IN_ROW * BOX_DISTANCE);
 }

@@ -23,7 +23,7 @@ public sealed class CasinoLamps : Node
             .. p_places.Select(place => new Image(off)
             {
                 Anchor = p_corner ? (0, 1) : (0.5, 0.5),
-                Width = CentredLook.Breadth * p_size,
+                Width = CentredLook.BREADTH * p_size,
                 X = place.X,
                 Y = -place.Y,
             }),

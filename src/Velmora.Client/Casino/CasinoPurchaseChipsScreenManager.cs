@@ -49,7 +49,7 @@ public sealed class CasinoPurchaseChipsScreenManager : CasinoGameScreenManager
                 Left = 50, Top = 20,
             },
             new LocalizeString("casino_chips", Letters.Message) { Left = 54, Top = 220 },
-            new Button(colour: Tone.Gold)
+            new Button(p_colour: Tone.Gold)
             {
                 Name = $"chips_{p_pack.chips}", Left = 50, Top = 330, Width = 440, Height = 124, Price = p_pack.gold, Asks = () => Buy(p_pack),
             },
@@ -75,7 +75,7 @@ public sealed class CasinoPurchaseChipsScreenManager : CasinoGameScreenManager
             LocalizationManager.GetKeyValue(
                 "amount_item_added_to_inventory",
                 ("{amount}", Notation.SpacedNumber(p_chips)),
-                ("{item}", $"<color=#90e0f9>{LocalizationManager.GetKeyValue("casino_chips")}</color>")),
+                ("{item}", LocalizationManager.Marked(LocalizationManager.GetKeyValue("casino_chips")))),
             E_ItemType.item_casino_chips);
         MasterCanvasManager.Instance.dynamicFlyingItems.ShowFlyingIconUI(icon, p_quantity: 3, p_showPosition: null, chips.target);
         After(FLIGHT_SECONDS, resourcesData.RunDelayedCasinoChips);

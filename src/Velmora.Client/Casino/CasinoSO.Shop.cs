@@ -1,3 +1,5 @@
+using static Utility.Localization.LocalizationManager;
+
 namespace Velmora.Data;
 
 /// <param name="rarity">In stars.</param>
@@ -32,11 +34,11 @@ public sealed partial class CasinoSO
     {
         var text = ItemDataParser.ParseJsonList(p_content, p_updateLocalData: true, p_blockMainResourcesUpdate: true).FirstOrDefault() switch
         {
-            ItemWeaponData weapon => LocalizationManager.GetKeyValue(
-                "weapon_added_to_storage", ("{weapon}", Highlighted(LocalizationManager.GetKeyValue($"{weapon.weaponType}")))),
-            ItemResourcesData item => LocalizationManager.GetKeyValue(
+            ItemWeaponData weapon => GetKeyValue(
+                "weapon_added_to_storage", ("{weapon}", Marked(GetKeyValue($"{weapon.weaponType}")))),
+            ItemResourcesData item => GetKeyValue(
                 "item_added_to_inventory_new",
-                ("{item}", Highlighted($"x{Notation.SpacedNumber(item.itemAmount)} {LocalizationManager.GetKeyValue($"{item.itemType}")}"))),
+                ("{item}", Marked($"x{Notation.SpacedNumber(item.itemAmount)} {GetKeyValue($"{item.itemType}")}"))),
             _ => "",
         };
         if (text.Length > 0)
@@ -72,11 +74,9 @@ public sealed partial class CasinoSO
     public void CollectShopFreeChips(int p_timeLeft)
     {
         casinoShopFreeChipsTimer.SetTimerValue = p_timeLeft;
-        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue(
+        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(GetKeyValue(
             "resources_amount_claimed",
             ("{amount}", FREE_CHIPS),
-            ("{resource}", Highlighted(LocalizationManager.GetKeyValue("free_casino_chips")))));
+            ("{resource}", Marked(GetKeyValue("free_casino_chips")))));
     }
-
-    private static string Highlighted(string p_text) => $"<color=#90e0f9>{p_text}</color>";
 }

@@ -52,10 +52,10 @@ public sealed partial class CasinoScreenManager
                 {
                     Children =
                     [
-                        At(wheelOfFortune, column: 0, row: 0),
-                        At(SlotMachineCard(), column: 1, row: 0),
-                        At(higherLower, column: 0, row: 1),
-                        At(casinoShop, column: 1, row: 1),
+                        At(wheelOfFortune, p_column: 0, p_row: 0),
+                        At(SlotMachineCard(), p_column: 1, p_row: 0),
+                        At(higherLower, p_column: 0, p_row: 1),
+                        At(casinoShop, p_column: 1, p_row: 1),
                         new Button("purchase_casino_chips", Tone.Gold)
                         {
                             Top = 2062,
@@ -71,9 +71,9 @@ public sealed partial class CasinoScreenManager
 
     private static Image Round(Art.Picture p_part) => new(new CentredLook(p_part)) { Width = 98, Y = 24 };
 
-    private static CasinoGameCard At(CasinoGameCard p_card, int column, int row)
+    private static CasinoGameCard At(CasinoGameCard p_card, int p_column, int p_row)
     {
-        (p_card.Left, p_card.Top) = (44 + 588 * column, 666 + 690 * row);
+        (p_card.Left, p_card.Top) = (44 + 588 * p_column, 666 + 690 * p_row);
         return p_card;
     }
 

@@ -26,7 +26,7 @@ public sealed class CasinoShopItemView : Node, ICell<CasinoShopItemData>
                 itemNameLabel = new Label("", Letters.SmallName) { Left = 16, Right = 16, Top = 18, Height = 54, Shrinks = true },
                 itemIcon = new ItemSlot { Top = 84, Width = 270, Height = 260, IsTouchable = false },
                 stockLabel = new Label("", Letters.Sentence with { Colour = Palette.Cyan }) { Top = 358 },
-                buyItemButton = new Button(colour: Tone.Gold)
+                buyItemButton = new Button(p_colour: Tone.Gold)
                 {
                     Left = 26, Right = 26, Bottom = 30, Height = 92, Icon = "casino_chips", Asks = () => CasinoShopScreenManager.Buy(item),
                 },

@@ -46,7 +46,7 @@ public sealed partial class CasinoShopScreenManager
                                 dailyWeaponStars = new StarRow { Left = 52, Top = 278 },
                                 dailyWeaponNameLabel = new Label("", Letters.Name) { Left = 40, Top = 346, Width = 420, Align = Align.Left, Shrinks = true },
                                 dailyWeaponStockLabel = new Label("", Letters.Sentence with { Colour = Palette.Cyan }) { Right = 50, Top = 352 },
-                                dailyWeaponButton = new Button(colour: Tone.Gold)
+                                dailyWeaponButton = new Button(p_colour: Tone.Gold)
                                 {
                                     Name = "WeaponOfTheDay",
                                     Left = 40,

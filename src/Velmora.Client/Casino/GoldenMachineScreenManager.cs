@@ -111,11 +111,7 @@ public sealed partial class GoldenMachineScreenManager : CasinoGameScreenManager
         openButton.IsInteractable = machine.IsChestFull;
         barDescriptionLabel.Text = machine.IsChestFull
             ? LocalizationManager.GetKeyValue("open_your_bonus_chest")
-            : LocalizationManager.GetKeyValue(
-                "spin_for_a_bonus_chest",
-                ("{number}", GoldMachineData.MAX_BAR_POINTS),
-                ("{open_color_tag}", "<color=#90e0f9>"),
-                ("{close_color_tag}", "</color>"));
+            : LocalizationManager.GetMarkedValue("spin_for_a_bonus_chest", ("{number}", GoldMachineData.MAX_BAR_POINTS));
         if (machine.IsChestFull)
         {
             shine.Init(CHEST_SIZE);

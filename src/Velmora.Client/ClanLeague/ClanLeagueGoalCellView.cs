@@ -3,14 +3,14 @@ namespace Velmora;
 /// <summary>A goal of the clan: how far it is, the player's share in it, and what it is worth.</summary>
 public sealed class ClanLeagueGoalCellView : Node
 {
-    private static readonly SKColor DoneColour = Palette.Green;
+    private static readonly SKColor doneColour = Palette.Green;
 
     private readonly TweenButton shortcutButton, userCountBox, clanCountBox;
     private readonly Image shortcutIcon, goalDoneObject;
     private readonly Label goalTitleLabel, goalPointsLabel, userCountLabel, earnedLabel;
     private readonly ProgressBar clanCountBar;
 
-    private ClanLeagueGoal? _cachedGoal;
+    private ClanLeagueGoal? cachedGoal;
 
     public ClanLeagueGoalCellView() => Children =
     [
@@ -81,11 +81,11 @@ public sealed class ClanLeagueGoalCellView : Node
     /// <param name="p_isRunning">Whether its day is.</param>
     public void SetData(ClanLeagueGoal p_goal, bool p_isRunning)
     {
-        _cachedGoal = p_goal;
+        cachedGoal = p_goal;
         goalTitleLabel.Text = p_goal.goalDescription;
         goalTitleLabel.Style = goalTitleLabel.Style with { Colour = p_isRunning ? Palette.White : Skin.Glass.DimText };
         clanCountBar.Share = (double)p_goal.clanCount / Math.Max(1, p_goal.clanLimit);
-        clanCountBar.Colour = p_goal.IsComplete ? DoneColour : Palette.Cyan;
+        clanCountBar.Colour = p_goal.IsComplete ? doneColour : Palette.Cyan;
         clanCountBar.Text = $"{Notation.SpacedNumber(p_goal.clanCount)} / {Notation.SpacedNumber(p_goal.clanLimit)}";
 
         // For some only the clan counts; and what is complete needs nobody any more.
@@ -105,7 +105,7 @@ public sealed class ClanLeagueGoalCellView : Node
     /// <summary>The picture always tells where it is done; it is a button while that makes sense.</summary>
     private void UpdateShorcutBehaviour(bool p_isAllowed)
     {
-        var shortcut = ClanGoalShortcut.To(_cachedGoal!.goalType);
+        var shortcut = ClanGoalShortcut.To(cachedGoal!.goalType);
         var isOpen = p_isAllowed && shortcut is { IsOpen: true };
         shortcutIcon.Look = shortcut is null ? null : Pictures.Icon(shortcut.Icon);
         (shortcutButton.Look, shortcutButton.IsTouchable) = (isOpen ? new SkinLook(new Skin.RoundKey()) : null, isOpen);
@@ -120,7 +120,7 @@ public sealed class ClanLeagueGoalCellView : Node
 
     private void OpenGoalRanking()
     {
-        SharedData.clansLeagueData.currentRequestedGoalType = _cachedGoal;
+        SharedData.clansLeagueData.currentRequestedGoalType = cachedGoal;
         ScreensManager.Instance.ShowScreen(E_ScreenName.ClanGoalRanking);
     }
 }

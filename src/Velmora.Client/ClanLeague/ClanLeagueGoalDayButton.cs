@@ -6,7 +6,7 @@ public sealed class ClanLeagueGoalDayButton : TweenButton
     private readonly Label dayLabel;
     private readonly Image lockIconObject;
 
-    private ClanLeagueDayGoal? _cachedDayGoalData;
+    private ClanLeagueDayGoal? cachedDayGoalData;
 
     public ClanLeagueGoalDayButton(Action<ClanLeagueDayGoal> p_select)
     {
@@ -28,7 +28,7 @@ public sealed class ClanLeagueGoalDayButton : TweenButton
 
     public void SetData(ClanLeagueDayGoal p_day)
     {
-        _cachedDayGoalData = p_day;
+        cachedDayGoalData = p_day;
         (Name, dayLabel.Text) = (p_day.dayTextName, p_day.dayTextName);
         lockIconObject.IsActive = !p_day.HasStarted;
     }
@@ -41,11 +41,11 @@ public sealed class ClanLeagueGoalDayButton : TweenButton
 
     private void DayButtonPressed(Action<ClanLeagueDayGoal> p_select)
     {
-        if (_cachedDayGoalData is { HasStarted: true } day)
+        if (cachedDayGoalData is { HasStarted: true } day)
         {
             p_select(day);
         }
-        else if (_cachedDayGoalData is { } later)
+        else if (cachedDayGoalData is { } later)
         {
             TooltipManager.Instance.ShowTooltip(
                 LocalizationManager.GetMarkedValue("clan_goal_day_disable"),

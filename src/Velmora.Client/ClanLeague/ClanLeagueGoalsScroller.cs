@@ -5,11 +5,11 @@ public sealed class ClanLeagueGoalsScroller : CellList
 {
     private const double ROW_HEIGHT = 186;
 
-    private ClanLeagueDayGoal? _data;
+    private ClanLeagueDayGoal? data;
 
     public void UpdateData(ClanLeagueDayGoal p_day, bool p_resetScrollPosition)
     {
-        _data = p_day;
+        data = p_day;
         if (p_resetScrollPosition)
         {
             Reload();
@@ -20,14 +20,14 @@ public sealed class ClanLeagueGoalsScroller : CellList
         }
     }
 
-    protected override int GetNumberOfCells() => _data?.goalList.Count ?? 0;
+    protected override int GetNumberOfCells() => data?.goalList.Count ?? 0;
 
-    protected override double GetCellViewSize(int row) => ROW_HEIGHT;
+    protected override double GetCellViewSize(int p_row) => ROW_HEIGHT;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
         var cell = GetCell<ClanLeagueGoalCellView>();
-        cell.SetData(_data!.goalList[row], _data.IsRunning);
+        cell.SetData(data!.goalList[p_row], data.IsRunning);
         return cell;
     }
 }

@@ -68,12 +68,12 @@ public sealed partial class ClanLeagueManager
                                 Gap = 26,
                                 Children =
                                 [
-                                    new ProfileUIFrameViewManager(isSelfPlayersFrame: true, width: 96) { IsTouchable = false },
+                                    new ProfileUIFrameViewManager(p_isSelfPlayersFrame: true, p_width: 96) { IsTouchable = false },
                                     new LocalizeString("clan_league_own_place", Letters.Name)
                                     {
                                         Grow = 1, Align = Align.Left, Shrinks = true,
                                     },
-                                    ownPlace = new PlaceMark(width: 74),
+                                    ownPlace = new PlaceMark(p_width: 74),
                                     playerPointsLabel = new PointsLabel { Width = 230 },
                                 ],
                             },

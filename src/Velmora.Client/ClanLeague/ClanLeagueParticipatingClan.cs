@@ -12,7 +12,7 @@ public sealed class ClanLeagueParticipatingClan : TweenButton
     private readonly Node pedestal;
     private readonly Label clanNameLabel, pointsLabel;
 
-    private ClanInLeagueData? _cachedClanData;
+    private ClanInLeagueData? cachedClanData;
 
     /// <param name="p_index">Its place, from 0 on.</param>
     public ClanLeagueParticipatingClan(int p_index)
@@ -23,7 +23,7 @@ public sealed class ClanLeagueParticipatingClan : TweenButton
         [
             pedestal = new Node { Left = 0, Right = 0, Bottom = LABELS_HEIGHT, Height = height },
             emblem = new ClanEmblem(width) { Bottom = LABELS_HEIGHT + height - 4 },
-            new PlaceMark(width: 70) { Place = p_index + 1, Bottom = LABELS_HEIGHT + height - 8, X = width * 0.42 },
+            new PlaceMark(p_width: 70) { Place = p_index + 1, Bottom = LABELS_HEIGHT + height - 8, X = width * 0.42 },
             clanNameLabel = new Label("", Letters.SmallName) { Left = 6, Right = 6, Bottom = 46, IsPlain = true, Shrinks = true },
             pointsLabel = new Label("", Letters.Number with { Size = 32, Colour = Palette.Lavender })
             {
@@ -36,7 +36,7 @@ public sealed class ClanLeagueParticipatingClan : TweenButton
     public void SetData(ClanInLeagueData? p_clan)
     {
         var isOwn = p_clan is { IsOwn: true };
-        _cachedClanData = p_clan;
+        cachedClanData = p_clan;
         Name = p_clan?.clanName ?? $"place {index + 1}";
         emblem.Show(p_clan?.clanPattern ?? 0, p_clan?.clanSymbol ?? 0);
         emblem.Opacity = p_clan is null ? 0.3 : 1;
@@ -48,9 +48,9 @@ public sealed class ClanLeagueParticipatingClan : TweenButton
 
     private void ViewClanProfilePressed()
     {
-        if (_cachedClanData is not null)
+        if (cachedClanData is not null)
         {
-            ClanJoinInfoCellview.ShowProfile(_cachedClanData.clanName);
+            ClanJoinInfoCellview.ShowProfile(cachedClanData.clanName);
         }
     }
 }

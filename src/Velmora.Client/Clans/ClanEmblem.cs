@@ -3,17 +3,17 @@ namespace Velmora.Ui;
 /// <summary>A clan's shield: a pattern, and a symbol on it if the clan has one.</summary>
 public sealed class ClanEmblem : Node
 {
-    private readonly Image _pattern, _symbol;
+    private readonly Image pattern, symbol;
 
-    public ClanEmblem(double width)
+    public ClanEmblem(double p_width)
     {
-        (Width, Height) = (width, width);
-        Children = [_pattern = new Image { Left = 0, Right = 0 }, _symbol = new Image { Left = 0, Right = 0 }];
+        (Width, Height) = (p_width, p_width);
+        Children = [pattern = new Image { Left = 0, Right = 0 }, symbol = new Image { Left = 0, Right = 0 }];
     }
 
-    public void Show(int pattern, int symbol)
+    public void Show(int p_pattern, int p_symbol)
     {
-        _pattern.Look = ClansDataSO.GetClanPattern(pattern);
-        (_symbol.IsActive, _symbol.Look) = (symbol != 0, ClansDataSO.GetClanSymbol(symbol));
+        pattern.Look = ClansDataSO.GetClanPattern(p_pattern);
+        (symbol.IsActive, symbol.Look) = (p_symbol != 0, ClansDataSO.GetClanSymbol(p_symbol));
     }
 }

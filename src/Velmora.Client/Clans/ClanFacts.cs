@@ -3,60 +3,60 @@ namespace Velmora.Ui;
 /// <summary>What one wants to know of a clan at a glance.</summary>
 public sealed class ClanFacts : Column
 {
-    private readonly Fact _medals, _members, _type, _trophies, _language, _leader;
+    private readonly Fact medals, members, type, trophies, language, leader;
 
-    private string _leaderName = "";
+    private string leaderName = "";
 
     public ClanFacts()
     {
         (Left, Right, Gap) = (0, 0, 12);
         Children =
         [
-            Line(_medals = new("clan_medals", "medal"), _members = new("clan_members", "hat"), _type = new("clan_entry", "lock")),
-            Line(_trophies = new("clan_trophies", "trophy"), _language = new("clan_language", "chat"), _leader = new("clan_leader", "crown")),
+            Line(medals = new("clan_medals", "medal"), members = new("clan_members", "hat"), type = new("clan_entry", "lock")),
+            Line(trophies = new("clan_trophies", "trophy"), language = new("clan_language", "chat"), leader = new("clan_leader", "crown")),
         ];
-        _medals.Tapped = () => TooltipManager.Instance.ShowTooltip(LocalizationManager.GetMarkedValue("clan_medal_tooltip"), _medals);
-        _leader.Tapped = () => PlayerProfileScreenManager.Open(_leaderName);
+        medals.Tapped = () => TooltipManager.Instance.ShowTooltip(LocalizationManager.GetMarkedValue("clan_medal_tooltip"), medals);
+        leader.Tapped = () => PlayerProfileScreenManager.Open(leaderName);
     }
 
     /// <summary>How one comes in, and the colour that says it.</summary>
-    public static (string Text, SKColor Colour) Describe(E_ClanType type) => type is E_ClanType.invite
+    public static (string Text, SKColor Colour) Describe(E_ClanType p_type) => p_type is E_ClanType.invite
         ? (LocalizationManager.GetKeyValue("invite_only_upper"), Rgb(0xff6300))
         : (LocalizationManager.GetKeyValue("open_upper"), Palette.Green);
 
-    public void Show(ClanOverviewData clan)
+    public void Show(ClanOverviewData p_clan)
     {
-        _medals.Text = $"x{Notation.SpacedNumber(clan.clanMedals)}";
-        _members.Text = $"{clan.membersDataList.Count} / {clan.membersMax}";
-        (_type.Text, _type.Colour) = Describe(clan.clanType);
-        _trophies.Text = Notation.SpacedNumber(clan.requiredTrophies);
-        _language.Text = LocalizationManager.GetKeyValue($"language_{clan.languageIsoCode}");
-        _leader.Text = _leaderName = clan.leaderData.username;
-        _leader.Show(clan.leaderData);
+        medals.Text = $"x{Notation.SpacedNumber(p_clan.clanMedals)}";
+        members.Text = $"{p_clan.membersDataList.Count} / {p_clan.membersMax}";
+        (type.Text, type.Colour) = Describe(p_clan.clanType);
+        trophies.Text = Notation.SpacedNumber(p_clan.requiredTrophies);
+        language.Text = LocalizationManager.GetKeyValue($"language_{p_clan.languageIsoCode}");
+        leader.Text = leaderName = p_clan.leaderData.username;
+        leader.Show(p_clan.leaderData);
     }
 
-    private static Row Line(params Fact[] facts) => new() { Left = 0, Right = 0, Height = 96, Gap = 12, Children = facts };
+    private static Row Line(params Fact[] p_facts) => new() { Left = 0, Right = 0, Height = 96, Gap = 12, Children = p_facts };
 
-    private static SKColor Rgb(uint colour) => new(0xff000000 | colour);
+    private static SKColor Rgb(uint p_colour) => new(0xff000000 | p_colour);
 
     private sealed class Fact : TweenButton
     {
-        private readonly Label _value;
-        private readonly Image _icon;
-        private readonly ProfileUIFrameViewManager _face;
+        private readonly Label valueLabel;
+        private readonly Image icon;
+        private readonly ProfileUIFrameViewManager face;
 
-        public Fact(string key, string icon)
+        public Fact(string p_key, string p_icon)
         {
-            (Name, Grow, animationTargetScale, Look) = (key, 1, 0.96, new SkinLook(new Skin.InnerPanel()));
+            (Name, Grow, animationTargetScale, Look) = (p_key, 1, 0.96, new SkinLook(new Skin.InnerPanel()));
             Children =
             [
-                _icon = new Image(Pictures.Icon(icon)) { Left = 16, Width = 62 },
-                _face = new ProfileUIFrameViewManager(width: 68) { Left = 14, IsActive = false, IsTouchable = false },
-                new LocalizeString(key, Letters.Hint with { Size = 26 })
+                icon = new Image(Pictures.Icon(p_icon)) { Left = 16, Width = 62 },
+                face = new ProfileUIFrameViewManager(p_width: 68) { Left = 14, IsActive = false, IsTouchable = false },
+                new LocalizeString(p_key, Letters.Hint with { Size = 26 })
                 {
                     Left = 92, Right = 10, Top = 12, Align = Align.Left, Shrinks = true,
                 },
-                _value = new Label("", Letters.SmallName with { Colour = Palette.PaleGold })
+                valueLabel = new Label("", Letters.SmallName with { Colour = Palette.PaleGold })
                 {
                     Left = 92, Right = 10, Bottom = 10, Align = Align.Left, IsPlain = true, Shrinks = true,
                 },
@@ -65,18 +65,18 @@ public sealed class ClanFacts : Column
 
         public string Text
         {
-            set => _value.Text = value;
+            set => valueLabel.Text = value;
         }
 
         public SKColor Colour
         {
-            set => _value.Style = _value.Style with { Colour = value };
+            set => valueLabel.Style = valueLabel.Style with { Colour = value };
         }
 
-        public void Show(ClanMemberData member)
+        public void Show(ClanMemberData p_member)
         {
-            (_icon.IsActive, _face.IsActive) = (false, true);
-            _face.SetData(member.avatar, member.background, member.avatarFrame);
+            (icon.IsActive, face.IsActive) = (false, true);
+            face.SetData(p_member.avatar, p_member.background, p_member.avatarFrame);
         }
     }
 }

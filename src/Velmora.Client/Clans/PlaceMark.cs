@@ -3,21 +3,21 @@ namespace Velmora.Ui;
 /// <summary>A place in a ranking: the first three have medals.</summary>
 public sealed class PlaceMark : Node
 {
-    private const string Unknown = "...";
+    private const string UNKNOWN = "...";
 
-    private static readonly SKColor MedalInk = new(0xff4a1f08);
+    private static readonly SKColor medalInk = new(0xff4a1f08);
 
-    private readonly Node _plate;
-    private readonly Label _number;
-    private readonly double _medalsMiddle, _letters;
+    private readonly Node plate;
+    private readonly Label number;
+    private readonly double medalsMiddle, letters;
 
-    public PlaceMark(double width = 72)
+    public PlaceMark(double p_width = 72)
     {
-        (Width, Height, _medalsMiddle, _letters) = (width, width * 1.18, -width * 0.09, Math.Round(width * 0.48));
+        (Width, Height, medalsMiddle, letters) = (p_width, p_width * 1.18, -p_width * 0.09, Math.Round(p_width * 0.48));
         Children =
         [
-            _plate = new Node { Left = 0, Right = 0, Height = width * 0.78, Look = new SkinLook(new Skin.Plate(Skin.Glass.Edge)) },
-            _number = new Label("", Letters.Number) { Left = 4, Right = 4, Shrinks = true },
+            plate = new Node { Left = 0, Right = 0, Height = p_width * 0.78, Look = new SkinLook(new Skin.Plate(Skin.Glass.Edge)) },
+            number = new Label("", Letters.Number) { Left = 4, Right = 4, Shrinks = true },
         ];
     }
 
@@ -28,12 +28,13 @@ public sealed class PlaceMark : Node
         {
             var hasMedal = value is >= 1 and <= 3;
             Look = hasMedal ? new SkinLook(new Skin.PlaceMedal(value)) : null;
-            _plate.IsActive = !hasMedal;
-            _number.Text = value > 0 ? Notation.SpacedNumber(value) : Unknown;
-            _number.Style = Letters.Number with { Size = _letters, Colour = hasMedal ? MedalInk : Palette.White };
-            _number.Y = hasMedal ? _medalsMiddle : 0;
+            plate.IsActive = !hasMedal;
+            number.Text = value > 0 ? Notation.SpacedNumber(value) : UNKNOWN;
+            number.Style = Letters.Number with { Size = letters, Colour = hasMedal ? medalInk : Palette.White };
+            number.Y = hasMedal ? medalsMiddle : 0;
         }
     }
+
     /// <summary>The medal stays, but not the number.</summary>
-    public void HideNumber() => _number.Text = Unknown;
+    public void HideNumber() => number.Text = UNKNOWN;
 }

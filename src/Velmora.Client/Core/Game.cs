@@ -10,40 +10,40 @@ public static class Game
     public static bool IsAwaitingNews => RestClient.IsAwaitingNews || GameManager.API.Connection.IsAwaitingNews;
 
     /// <summary>A stage without scenes, on which everything of the game can stand and be heard.</summary>
-    public static Stage CreateStage(Device device, double scale, double height = FullScreen.Height)
+    public static Stage CreateStage(Device p_device, double p_scale, double p_height = FullScreen.Height)
     {
-        Device = device;
+        Device = p_device;
         LocalizationManager.CurrentLanguageData = KeptTexts.Load();
         Label.FindPicture = Pictures.InText;
         Label.FindFont = Letters.InText;
-        var stage = new Stage(device, FullScreen.Width, height, scale);
+        var stage = new Stage(p_device, FullScreen.Width, p_height, p_scale);
         stage.Scenes.Keep(new AudioManager());
         return stage;
     }
 
-    /// <param name="server">Where it plays. The address may become known while the game is starting already.</param>
-    public static Stage Open(Device device, double scale, Task<Uri> server)
+    /// <param name="p_server">Where it plays. The address may become known while the game is starting already.</param>
+    public static Stage Open(Device p_device, double p_scale, Task<Uri> p_server)
     {
         SharedData.languageDataLoaded = false;
-        ServerAddress.Set(server);
-        var stage = OpenSession(device, scale);
+        ServerAddress.Set(p_server);
+        var stage = OpenSession(p_device, p_scale);
         GameSceneManager.Instance.ShowLoadingScreen();
         return stage;
     }
 
     /// <summary>The city alone, without a server and at once, to try out and to measure what is in it.</summary>
-    public static Stage OpenCity(Device device, double scale)
+    public static Stage OpenCity(Device p_device, double p_scale)
     {
-        var stage = OpenSession(device, scale);
+        var stage = OpenSession(p_device, p_scale);
         GameSceneManager.Instance.LoadFirst(E_GameScenes.EmpireMap);
         GameSceneManager.Instance.ShowFirst();
         return stage;
     }
 
-    private static Stage OpenSession(Device device, double scale)
+    private static Stage OpenSession(Device p_device, double p_scale)
     {
         SharedData.BeginSession();
-        var stage = CreateStage(device, scale);
+        var stage = CreateStage(p_device, p_scale);
         stage.Scenes.Keep(new GameManager());
         return stage;
     }

@@ -20,7 +20,7 @@ public sealed class GameSceneManager : Node
     };
 
     private readonly Dictionary<E_GameScenes, BaseSceneManager> loadedScenes = [];
-    private readonly RoutineHandle _loadSceneHandle = new();
+    private readonly RoutineHandle loadSceneHandle = new();
 
     private E_GameScenes firstScene;
 
@@ -29,21 +29,21 @@ public sealed class GameSceneManager : Node
     /// <summary>The scene that the player is in; none while the game is loading.</summary>
     public BaseSceneManager? CurrentScene => loadedScenes.GetValueOrDefault(SharedData.currentScene);
 
-    public bool IsMoving => _loadSceneHandle.IsRunning;
+    public bool IsMoving => loadSceneHandle.IsRunning;
 
     /// <summary>Does nothing if the player is there already or on the way to anywhere.</summary>
-    public void MoveToScene(E_GameScenes p_targetScene, bool unloadPreviousScene = false)
+    public void MoveToScene(E_GameScenes p_targetScene, bool p_unloadPreviousScene = false)
     {
         if (p_targetScene != SharedData.currentScene && scenes.ContainsKey(p_targetScene))
         {
-            Run(C_MoveToScene(p_targetScene, unloadPreviousScene), _loadSceneHandle, IfRunning.Keep);
+            Run(C_MoveToScene(p_targetScene, p_unloadPreviousScene), loadSceneHandle, IfRunning.Keep);
         }
     }
 
     /// <summary>Leaves everything behind, also a move that is under way.</summary>
     public void ShowLoadingScreen()
     {
-        _loadSceneHandle.Stop();
+        loadSceneHandle.Stop();
         if (MasterCanvasManager.Current is { } canvas)
         {
             // What they have changed outside of themselves goes back with them.

@@ -8,7 +8,7 @@ namespace Velmora;
 /// </summary>
 internal static class KeptTexts
 {
-    private static readonly Dictionary<string, string> English =
+    private static readonly Dictionary<string, string> english =
         Read(Path.Combine(AppContext.BaseDirectory, "assets", "texts", "en.json")) ?? [];
 
     private static string Kept => Path.Combine(Game.Device.DataFolder, "texts.json");
@@ -18,7 +18,7 @@ internal static class KeptTexts
     /// <summary>What a newer game says, and these texts don't know yet, is in English.</summary>
     public static Dictionary<string, string> Complete(Dictionary<string, string> p_texts)
     {
-        var all = new Dictionary<string, string>(English);
+        var all = new Dictionary<string, string>(english);
         foreach (var (key, text) in p_texts.Where(text => !string.IsNullOrEmpty(text.Value)))
         {
             all[key] = text;

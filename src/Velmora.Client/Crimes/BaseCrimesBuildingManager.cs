@@ -22,12 +22,12 @@ public sealed partial class BaseCrimesBuildingManager : Node
     private readonly Particles dustVFX;
     private readonly Label requiredPower;
     private readonly BuildingCanvasManager buildingCanvas;
-    private readonly DateTimeTimer _recoveryTime = new();
+    private readonly DateTimeTimer recoveryTime = new();
 
     /// <summary>The player's, here.</summary>
     public int currentLevel = 1;
 
-    private int _recoveryTimeLimit, _requiredCorvanePowerToUnlock;
+    private int recoveryTimeLimit, requiredCorvanePowerToUnlock;
     private WssRequest? question;
     private Motion? pulse;
 
@@ -46,10 +46,10 @@ public sealed partial class BaseCrimesBuildingManager : Node
     /// <summary>In seconds, until it can be robbed again.</summary>
     public int RecoveryTime
     {
-        get => Math.Max(0, _recoveryTime.AccurateTimeLeft);
+        get => Math.Max(0, recoveryTime.AccurateTimeLeft);
         set
         {
-            _recoveryTime.SetTimerValue = value;
+            recoveryTime.SetTimerValue = value;
             ShowState();
         }
     }
@@ -58,7 +58,7 @@ public sealed partial class BaseCrimesBuildingManager : Node
 
     private bool IsRecovering => RecoveryTime > 0;
 
-    private bool IsLocked => SharedData.resourcesData.CorvanePower < _requiredCorvanePowerToUnlock;
+    private bool IsLocked => SharedData.resourcesData.CorvanePower < requiredCorvanePowerToUnlock;
 
     private bool IsSelected => spotlight.IsActive;
 
@@ -71,7 +71,7 @@ public sealed partial class BaseCrimesBuildingManager : Node
     {
         if (p_data["unlock_requirements"].Exists)
         {
-            _requiredCorvanePowerToUnlock = p_data["unlock_requirements"]["corvane_power"];
+            requiredCorvanePowerToUnlock = p_data["unlock_requirements"]["corvane_power"];
         }
 
         SetCrimeResultData(p_data);
@@ -79,11 +79,11 @@ public sealed partial class BaseCrimesBuildingManager : Node
     }
 
     public void SetCrimeResultData(JSONNode p_data) =>
-        (_recoveryTimeLimit, RecoveryTime) = (p_data["recovery_time"], p_data["recovery_time_left"]);
+        (recoveryTimeLimit, RecoveryTime) = (p_data["recovery_time"], p_data["recovery_time_left"]);
 
     public void SetDepotRequiredCorvanePower(int p_power)
     {
-        _requiredCorvanePowerToUnlock = p_power;
+        requiredCorvanePowerToUnlock = p_power;
         ShowLock();
     }
 
@@ -96,8 +96,8 @@ public sealed partial class BaseCrimesBuildingManager : Node
 
     public void ShowCrimeDust() => dustVFX.Emit(dust);
 
-    protected override bool Covers(double x, double y) =>
-        Math.Abs(x / Width - 0.5) + Math.Abs(y / Height - 0.5) <= 0.5 || building.IsSolidAt(x - Width / 2, y);
+    protected override bool Covers(double p_x, double p_y) =>
+        Math.Abs(p_x / Width - 0.5) + Math.Abs(p_y / Height - 0.5) <= 0.5 || building.IsSolidAt(p_x - Width / 2, p_y);
 
     protected override void OnCreated()
     {
@@ -138,7 +138,7 @@ public sealed partial class BaseCrimesBuildingManager : Node
         buildingCanvas.ShowTimerBar(IsRecovering);
         if (IsRecovering)
         {
-            buildingCanvas.ModifyTimerBar(1 - (double)RecoveryTime / _recoveryTimeLimit, Notation.ShortDate(RecoveryTime));
+            buildingCanvas.ModifyTimerBar(1 - (double)RecoveryTime / recoveryTimeLimit, Notation.ShortDate(RecoveryTime));
         }
 
         buildingCanvas.ShowButton(IsReached
@@ -151,7 +151,7 @@ public sealed partial class BaseCrimesBuildingManager : Node
     {
         var wasLocked = crimeBuildingLockIcon.IsActive;
         crimeBuildingLockIcon.IsActive = IsLocked;
-        requiredPower.Text = Notation.SpacedNumber(_requiredCorvanePowerToUnlock);
+        requiredPower.Text = Notation.SpacedNumber(requiredCorvanePowerToUnlock);
         var look = new BuildingLook(building);
         picture.Look = IsLocked ? new ShadedLook(look, lockedBuilding) : look;
         if (wasLocked && !IsLocked && !IsDepot && SharedData.crimesPanningBuilding != buildingType)
@@ -190,7 +190,7 @@ public sealed partial class BaseCrimesBuildingManager : Node
     {
         _ when IsLocked => LocalizationManager.GetKeyValue(
             IsDepot ? "crime_floating_message_depot_locked" : "crime_floating_message_building_locked_new",
-            ("{corvane_power}", $"<color=#90e0f9>{Notation.SpacedNumber(_requiredCorvanePowerToUnlock)}</color>")),
+            ("{corvane_power}", LocalizationManager.Marked(Notation.SpacedNumber(requiredCorvanePowerToUnlock)))),
         E_CrimeBuildingStatus.doingCrime => null,
         E_CrimeBuildingStatus.userAtJail => LocalizationManager.GetKeyValue(
             buildingType == E_CrimeBuildingType.jail ? "crime_floating_message_at_jail" : "crime_floating_message_cant_do_crimes"),

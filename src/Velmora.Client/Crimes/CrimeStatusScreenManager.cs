@@ -141,9 +141,9 @@ public sealed partial class CrimeStatusScreenManager : Node
 
     private void FlyFree() => Ask(GameManager.API.CrimeTravelInstant(SecondsLeft, p_goldCost: 0));
 
-    private void WatchAd() => AdsManager.Instance.ShowAd(E_AdPlacement.jail, p_isEarned =>
+    private void WatchAd() => AdsManager.Instance.ShowAd(E_AdPlacement.jail, isEarned =>
     {
-        if (p_isEarned && Crimes.IsAtJail)
+        if (isEarned && Crimes.IsAtJail)
         {
             Ask(GameManager.API.JailLeaveFree());
         }
@@ -162,12 +162,12 @@ public sealed partial class CrimeStatusScreenManager : Node
     /// <summary>How many others are in, and whether a guard can be talked to.</summary>
     private async Routine C_AskAroundInJail()
     {
-        GameManager.API.BreakfreeWatchAdStatus(p_isOffered => isAdOffered = p_isOffered);
+        GameManager.API.BreakfreeWatchAdStatus(isOffered => isAdOffered = isOffered);
         while (true)
         {
-            GameManager.API.JailCount(p_count =>
+            GameManager.API.JailCount(count =>
             {
-                jailCount = p_count;
+                jailCount = count;
                 ShowTitle();
             });
             await Wait.Seconds(JAIL_COUNT_SECONDS);

@@ -19,7 +19,7 @@ public sealed partial class HelicopterManager
                 Children =
                 [
                     rope = new Node { Look = new Fill(Palette.PaleGold), Width = 4, Height = 0, Top = 0, Pivot = (0.5, 1) },
-                    playerAvatar = new ProfileUIFrameViewManager(isSelfPlayersFrame: true, width: 110) { Position = onBoard },
+                    playerAvatar = new ProfileUIFrameViewManager(p_isSelfPlayersFrame: true, p_width: 110) { Position = onBoard },
                     hull = new Node { Width = 1, Height = 1, Scale = SIZE },
                     new Node
                     {

@@ -16,7 +16,7 @@ public sealed partial class HelicopterManager : Node
     private static readonly Point under = (0, -190);
 
     private readonly Node shadowBody, body, hull, rotor, rope, playerAvatar;
-    private readonly RoutineHandle _moveToPositionHandle = new();
+    private readonly RoutineHandle moveToPositionHandle = new();
 
     private GridPosition fromCell, toCell;
     private Point initialPosition, targetPosition;
@@ -57,11 +57,11 @@ public sealed partial class HelicopterManager : Node
         (initialPosition, targetPosition) = (HoverPoint(fromCell), HoverPoint(toCell));
         travelTimeLeft = p_data["travel_time_left"];
         travelTime = Math.Max(travelTimeLeft, p_data["travel_time"]);
-        _moveToPositionHandle.Stop();
+        moveToPositionHandle.Stop();
         Path.Clear();
         if (IsFlying)
         {
-            Run(C_MoveToPosition(), _moveToPositionHandle, IfRunning.Replace);
+            Run(C_MoveToPosition(), moveToPositionHandle, IfRunning.Replace);
         }
 
         if (!helicopterDataLoaded)
@@ -80,7 +80,7 @@ public sealed partial class HelicopterManager : Node
     public void StopTravel()
     {
         var place = Place;
-        _moveToPositionHandle.Stop();
+        moveToPositionHandle.Stop();
         (fromCell, toCell) = (CurrentCell, CurrentCell);
         (initialPosition, targetPosition, travelTimeLeft) = (place, place, 0);
         Path.Clear();

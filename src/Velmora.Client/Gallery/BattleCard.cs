@@ -3,42 +3,42 @@ namespace Velmora.Gallery;
 /// <summary>A boss in battle: health, the time until the next blow, and what being hit looks like.</summary>
 internal sealed class BattleCard : Node
 {
-    private const double Health = 16_900;
-    private const double StrikeSeconds = 3;
-    private const double CardWidth = 300;
+    private const double HEALTH = 16_900;
+    private const double STRIKE_SECONDS = 3;
+    private const double CARD_WIDTH = 300;
 
-    private readonly BossCard _card;
-    private readonly ProgressBar _health;
-    private readonly Node _cooldown, _flash, _blow;
-    private readonly Label _damage;
+    private readonly BossCard card;
+    private readonly ProgressBar health;
+    private readonly Node cooldown, flash, blow;
+    private readonly Label damageLabel;
 
-    private double _healthLeft = Health;
-    private double _sinceStrike;
+    private double healthLeft = HEALTH;
+    private double sinceStrike;
 
-    public BattleCard(E_BossType boss)
+    public BattleCard(E_BossType p_boss)
     {
-        Height = CardWidth * 4 / 3 + 70;
+        Height = CARD_WIDTH * 4 / 3 + 70;
         Children =
         [
-            _card = new BossCard(CardWidth) { Top = 0, Tapped = TakeBlow },
-            _cooldown = new Node
+            card = new BossCard(CARD_WIDTH) { Top = 0, Tapped = TakeBlow },
+            cooldown = new Node
             {
                 Top = 0,
-                Width = CardWidth,
-                Height = CardWidth * 4 / 3,
+                Width = CARD_WIDTH,
+                Height = CARD_WIDTH * 4 / 3,
                 IsTouchable = false,
                 Children = [new Node { Look = new Fill(Palette.Ink), Opacity = 0.55 }],
             },
-            _flash = new Node
+            flash = new Node
             {
                 Top = 0,
-                Width = CardWidth,
-                Height = CardWidth * 4 / 3,
+                Width = CARD_WIDTH,
+                Height = CARD_WIDTH * 4 / 3,
                 Look = new Fill(Palette.White),
                 Opacity = 0,
                 IsTouchable = false,
             },
-            _blow = new Node
+            blow = new Node
             {
                 Top = 120,
                 Width = 250,
@@ -46,23 +46,23 @@ internal sealed class BattleCard : Node
                 Look = new SkinLook(new Skin.Burst()),
                 Opacity = 0,
                 IsTouchable = false,
-                Children = [_damage = new Label("", Letters.OnMap with { Size = 54 }) { Width = 190, Shrinks = true }],
+                Children = [damageLabel = new Label("", Letters.OnMap with { Size = 54 }) { Width = 190, Shrinks = true }],
             },
-            _health = new ProgressBar(Palette.Green) { Bottom = 0, Width = CardWidth, Height = 42 },
+            health = new ProgressBar(Palette.Green) { Bottom = 0, Width = CARD_WIDTH, Height = 42 },
         ];
-        _card.Display(boss, BossRank.Of(boss).Color, level: 40, stars: 4);
+        card.Display(p_boss, BossRank.Of(p_boss).Color, p_level: 40, p_stars: 4);
         ShowHealth();
     }
 
     protected override void OnFrame()
     {
-        _sinceStrike = (_sinceStrike + Delta) % StrikeSeconds;
-        _cooldown.Mask = Mask.Dial(_sinceStrike / StrikeSeconds);
+        sinceStrike = (sinceStrike + Delta) % STRIKE_SECONDS;
+        cooldown.Mask = Mask.Dial(sinceStrike / STRIKE_SECONDS);
     }
 
     protected override void OnStarted()
     {
-        _sinceStrike = Stage.Device.Chance.NextDouble() * StrikeSeconds;
+        sinceStrike = Stage.Device.Chance.NextDouble() * STRIKE_SECONDS;
         Run(C_BeHitNowAndThen());
     }
 
@@ -78,19 +78,19 @@ internal sealed class BattleCard : Node
     private void TakeBlow()
     {
         var damage = Stage.Device.Chance.Next(900, 3_000);
-        _healthLeft = _healthLeft <= damage ? Health : _healthLeft - damage;
+        healthLeft = healthLeft <= damage ? HEALTH : healthLeft - damage;
         ShowHealth();
-        _damage.Text = $"-{Notation.SpacedNumber(damage)}";
-        _flash.FadeFrom(0.8, 0.25);
-        _card.MoveXTo(10, 0.04, Ease.InOutSine).BackAndForth(times: 6);
-        (_blow.Opacity, _blow.Scale) = (1, 1);
-        InOrder(_blow.ScaleFrom(0.3, 0.2, Ease.OutBack), Rest(0.5), _blow.FadeTo(0, 0.3));
+        damageLabel.Text = $"-{Notation.SpacedNumber(damage)}";
+        flash.FadeFrom(0.8, 0.25);
+        card.MoveXTo(10, 0.04, Ease.InOutSine).BackAndForth(times: 6);
+        (blow.Opacity, blow.Scale) = (1, 1);
+        InOrder(blow.ScaleFrom(0.3, 0.2, Ease.OutBack), Rest(0.5), blow.FadeTo(0, 0.3));
     }
 
     private void ShowHealth()
     {
-        _health.Share = _healthLeft / Health;
-        _health.Colour = _healthLeft < Health / 3 ? Palette.Red : Palette.Green;
-        _health.Text = $"{Notation.SpacedNumber((long)_healthLeft)} / {Notation.SpacedNumber((long)Health)}";
+        health.Share = healthLeft / HEALTH;
+        health.Colour = healthLeft < HEALTH / 3 ? Palette.Red : Palette.Green;
+        health.Text = $"{Notation.SpacedNumber((long)healthLeft)} / {Notation.SpacedNumber((long)HEALTH)}";
     }
 }

@@ -7,16 +7,16 @@ internal sealed class ButtonsPage() : Page(
         "new Button(\"claim_button\", Tone.Gold). One green key a screen is the next step; gold costs something or matters most; "
             + "red stops; blue is neutral.",
         Shared(
-            new Button { Text = "Collect" }, new Button(colour: Tone.Red) { Text = "Attack" },
-            new Button(colour: Tone.Gold) { Text = "Upgrade" }, new Button(colour: Tone.Blue) { Text = "Details" }),
+            new Button { Text = "Collect" }, new Button(p_colour: Tone.Red) { Text = "Attack" },
+            new Button(p_colour: Tone.Gold) { Text = "Upgrade" }, new Button(p_colour: Tone.Blue) { Text = "Details" }),
         Shared(
-            new Button { Text = "Gift", Icon = "gift" }, new Button(colour: Tone.Gold) { Text = "Finish", Price = 25 },
-            new Button(colour: Tone.Gold) { Price = 1_250 }, new Button { Text = "Casino", IsLocked = true }),
+            new Button { Text = "Gift", Icon = "gift" }, new Button(p_colour: Tone.Gold) { Text = "Finish", Price = 25 },
+            new Button(p_colour: Tone.Gold) { Price = 1_250 }, new Button { Text = "Casino", IsLocked = true }),
         Shared(
             Sized(76, Tone.Green), Sized(92, Tone.Blue), Sized(112, Tone.Violet),
             new Button { Text = "Resting", IsInteractable = false }),
         Side(
-            new Button(colour: Tone.Gold) { Text = "Long texts shrink until they fit", Price = 999_999, Width = 560 },
+            new Button(p_colour: Tone.Gold) { Text = "Long texts shrink until they fit", Price = 999_999, Width = 560 },
             new Button { Text = "Asks", Width = 300, IsWaiting = true })),
     Section(
         "Shortcuts",
@@ -40,5 +40,5 @@ internal sealed class ButtonsPage() : Page(
         new InputField { Left = 0, Right = 0, Placeholder = "What do they call you?" },
         new InputField { Left = 0, Right = 0, Text = "Zażółć gęślą jaźń, 你好 🙂" }))
 {
-    private static Button Sized(double height, Tone tone) => new(colour: tone) { Text = $"{height} high", Height = height };
+    private static Button Sized(double p_height, Tone p_tone) => new(p_colour: p_tone) { Text = $"{p_height} high", Height = p_height };
 }

@@ -6,11 +6,11 @@ internal sealed class CardsPage() : Page(
         "Bosses",
         "BossCard in the colour of the boss; the chosen one has a gold frame. Small ones show the head larger.",
         Shared(
-            Boss(340, E_BossType.boss_vesna, 42, 5, power: 17_779), Boss(340, E_BossType.boss_kofi, 40, 5, isChosen: true),
-            Boss(340, E_BossType.boss_amara, 31, 4, power: 13_152)),
+            Boss(340, E_BossType.boss_vesna, 42, 5, p_power: 17_779), Boss(340, E_BossType.boss_kofi, 40, 5, p_isChosen: true),
+            Boss(340, E_BossType.boss_amara, 31, 4, p_power: 13_152)),
         Side(
-            Boss(200, E_BossType.boss_otto, 37, 4), Boss(200, E_BossType.boss_rosa, 100, 4, isChosen: true),
-            Boss(200, E_BossType.boss_june, 24, 3), Boss(200, E_BossType.boss_dario, 28, 3, isFallen: true))),
+            Boss(200, E_BossType.boss_otto, 37, 4), Boss(200, E_BossType.boss_rosa, 100, 4, p_isChosen: true),
+            Boss(200, E_BossType.boss_june, 24, 3), Boss(200, E_BossType.boss_dario, 28, 3, p_isFallen: true))),
     Section(
         "Things",
         "ItemSlot with Rarity from 0 to 5 and an amount; WeaponSlot, also empty; CardFaces for whatever can be won.",
@@ -28,8 +28,8 @@ internal sealed class CardsPage() : Page(
         "Players",
         "ProfileUIFrameViewManager, and UsernameAndClanDisplayer for names that players wrote.",
         Side(
-            Picture(avatar: 4, "LV 28", isGolden: true), Player("Dario Quill", "The Velvet Room"),
-            Picture(avatar: 7, "LV 7", isGolden: false), Player("夜の王子 🙂", null))),
+            Picture(p_avatar: 4, "LV 28", p_isGolden: true), Player("Dario Quill", "The Velvet Room"),
+            Picture(p_avatar: 7, "LV 7", p_isGolden: false), Player("夜の王子 🙂", null))),
     Section(
         "Rewards",
         "PossibleRewardItemManager and CurrencyDisplayer.",
@@ -37,50 +37,50 @@ internal sealed class CardsPage() : Page(
             Reward("Cash", "cash", 5_000), Reward("Research points", "research_points", 40), Reward("Keys to the vault", "key", 1),
             new Column { Gap = 14, Children = [Loot("cash", "+ 1 200", Palette.Green), Loot("gold", "- 25", Palette.Red)] })))
 {
-    private static Node Face(Skin.Card card) => new() { Width = 210, Height = 280, Look = new SkinLook(card) };
+    private static Node Face(Skin.Card p_card) => new() { Width = 210, Height = 280, Look = new SkinLook(p_card) };
 
-    private static CurrencyDisplayer Loot(string icon, string amount, SKColor colour)
+    private static CurrencyDisplayer Loot(string p_icon, string p_amount, SKColor p_colour)
     {
         var loot = new CurrencyDisplayer();
-        loot.DisplayLootedCurrency(Pictures.Icon(icon), amount, colour);
+        loot.DisplayLootedCurrency(Pictures.Icon(p_icon), p_amount, p_colour);
         return loot;
     }
 
     private static BossCard Boss(
-        double width,
-        E_BossType boss,
-        int level,
-        int stars,
-        long? power = null,
-        bool isChosen = false,
-        bool isFallen = false)
+        double p_width,
+        E_BossType p_boss,
+        int p_level,
+        int p_stars,
+        long? p_power = null,
+        bool p_isChosen = false,
+        bool p_isFallen = false)
     {
-        var card = new BossCard(width) { IsChosen = isChosen, IsFallen = isFallen, Power = power };
-        card.Display(boss, BossRank.Of(boss).Color, level, stars);
+        var card = new BossCard(p_width) { IsChosen = p_isChosen, IsFallen = p_isFallen, Power = p_power };
+        card.Display(p_boss, BossRank.Of(p_boss).Color, p_level, p_stars);
         return card;
     }
 
-    private static ItemSlot Item(string icon, int rarity, string amount) =>
-        new() { Icon = Pictures.Icon(icon), Rarity = rarity, Amount = amount };
+    private static ItemSlot Item(string p_icon, int p_rarity, string p_amount) =>
+        new() { Icon = Pictures.Icon(p_icon), Rarity = p_rarity, Amount = p_amount };
 
-    private static ProfileUIFrameViewManager Picture(int avatar, string level, bool isGolden)
+    private static ProfileUIFrameViewManager Picture(int p_avatar, string p_level, bool p_isGolden)
     {
-        var picture = new ProfileUIFrameViewManager { Level = level };
-        picture.SetData(avatar, p_background: avatar, isGolden);
+        var picture = new ProfileUIFrameViewManager { Level = p_level };
+        picture.SetData(p_avatar, p_background: p_avatar, p_isGolden);
         return picture;
     }
 
-    private static UsernameAndClanDisplayer Player(string name, string? clan)
+    private static UsernameAndClanDisplayer Player(string p_name, string? p_clan)
     {
         var player = new UsernameAndClanDisplayer { Width = 330 };
-        player.DisplayUsernameAndClan(name, clan);
+        player.DisplayUsernameAndClan(p_name, p_clan);
         return player;
     }
 
-    private static PossibleRewardItemManager Reward(string name, string icon, int amount)
+    private static PossibleRewardItemManager Reward(string p_name, string p_icon, int p_amount)
     {
         var reward = new PossibleRewardItemManager();
-        reward.SetPossibleReward(name, Pictures.Icon(icon), amount);
+        reward.SetPossibleReward(p_name, Pictures.Icon(p_icon), p_amount);
         return reward;
     }
 }

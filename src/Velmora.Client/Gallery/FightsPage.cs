@@ -10,17 +10,17 @@ internal sealed class FightsPage() : Page(
 {
     private sealed class Starter : Node
     {
-        private readonly Action _prepare;
+        private readonly Action prepare;
 
-        public Starter(string text, Action prepare)
+        public Starter(string p_text, Action p_prepare)
         {
-            _prepare = prepare;
-            (Width, Height, Children) = (600, 112, [new Button(Say(text)) { Width = 600, Tapped = Fight }]);
+            prepare = p_prepare;
+            (Width, Height, Children) = (600, 112, [new Button(Say(p_text)) { Width = 600, Tapped = Fight }]);
         }
 
         private void Fight()
         {
-            _prepare();
+            prepare();
             var (scenes, gallery) = (Stage.Scenes, Above<GalleryScene>());
             FightScene fight = null!;
             fight = scenes.Add(new FightScene

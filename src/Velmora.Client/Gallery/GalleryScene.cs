@@ -6,17 +6,17 @@ namespace Velmora.Gallery;
 /// </summary>
 public sealed class GalleryScene : Scene
 {
-    private const double PagesTop = 288;
-    private const double PagesBottom = 52;
+    private const double PAGES_TOP = 288;
+    private const double PAGES_BOTTOM = 52;
 
-    private static readonly Func<Page>[] Kinds =
+    private static readonly Func<Page>[] kinds =
     [
         () => new ButtonsPage(), () => new PanelsPage(), () => new CardsPage(), () => new TextPage(), () => new MotionPage(),
         () => new SoundsPage(), () => new TrialsPage(), () => new FightsPage(),
     ];
 
-    private readonly Page[] _pages = [.. Kinds.Select(create => create())];
-    private readonly TabBar _tabs;
+    private readonly Page[] pages = [.. kinds.Select(create => create())];
+    private readonly TabBar tabs;
 
     public GalleryScene()
     {
@@ -32,7 +32,7 @@ public sealed class GalleryScene : Scene
                 Children =
                 [
                     new TitleRibbon(Say("Gallery")),
-                    _tabs = new TabBar([.. _pages.Select(page => Say(page.Title))])
+                    tabs = new TabBar([.. pages.Select(page => Say(page.Title))])
                     {
                         Left = 36,
                         Right = 36,
@@ -41,29 +41,29 @@ public sealed class GalleryScene : Scene
                     },
                 ],
             },
-            .. _pages,
+            .. pages,
         ];
-        foreach (var page in _pages)
+        foreach (var page in pages)
         {
-            (page.Left, page.Right, page.Top, page.Bottom) = (44, 44, PagesTop, PagesBottom);
+            (page.Left, page.Right, page.Top, page.Bottom) = (44, 44, PAGES_TOP, PAGES_BOTTOM);
         }
 
         Page = 0;
     }
 
     /// <summary>How many there are.</summary>
-    public static int Pages => Kinds.Length;
+    public static int Pages => kinds.Length;
 
-    public string Title => _pages[Page].Title;
+    public string Title => pages[Page].Title;
 
     /// <summary>Which page is open.</summary>
     public int Page
     {
-        get => _tabs.Chosen;
+        get => tabs.Chosen;
         set
         {
-            _tabs.Chosen = value;
-            foreach (var (i, page) in _pages.Index())
+            tabs.Chosen = value;
+            foreach (var (i, page) in pages.Index())
             {
                 page.IsActive = i == value;
             }
@@ -71,17 +71,17 @@ public sealed class GalleryScene : Scene
     }
 
     /// <summary>How high the screen must be to show the whole page.</summary>
-    public double FullHeight => _pages[Page].FullHeight + PagesTop + PagesBottom;
+    public double FullHeight => pages[Page].FullHeight + PAGES_TOP + PAGES_BOTTOM;
 
     /// <summary>Widgets look their texts up. Here a text is its own key.</summary>
-    internal static string Say(string text)
+    internal static string Say(string p_text)
     {
         var texts = LocalizationManager.CurrentLanguageData ?? new Dictionary<string, string>();
-        if (!texts.ContainsKey(text))
+        if (!texts.ContainsKey(p_text))
         {
-            LocalizationManager.CurrentLanguageData = new Dictionary<string, string>(texts) { [text] = text };
+            LocalizationManager.CurrentLanguageData = new Dictionary<string, string>(texts) { [p_text] = p_text };
         }
 
-        return text;
+        return p_text;
     }
 }

@@ -8,14 +8,14 @@ internal sealed class MotionPage() : Page(
         "Pictures",
         "Any node takes a Tint, an Opacity, a Mask, a Turn and a Scale.",
         Side(
-            Named("as it is", Icon()), Named("Grey", Icon(tint: Tint.Grey())), Named("Colour", Icon(tint: Tint.Colour(Palette.Cyan))),
-            Named("Silhouette", Icon(tint: Tint.Silhouette(Palette.Lavender))),
-            Named("Towards", Icon(tint: Tint.Towards(SKColors.White, 0.7))), Named("Opacity", Icon(opacity: 0.4)),
-            Named("Turn", Icon(turn: 30))),
+            Named("as it is", Icon()), Named("Grey", Icon(p_tint: Tint.Grey())), Named("Colour", Icon(p_tint: Tint.Colour(Palette.Cyan))),
+            Named("Silhouette", Icon(p_tint: Tint.Silhouette(Palette.Lavender))),
+            Named("Towards", Icon(p_tint: Tint.Towards(SKColors.White, 0.7))), Named("Opacity", Icon(p_opacity: 0.4)),
+            Named("Turn", Icon(p_turn: 30))),
         Side(
-            Named("Circle", Icon(mask: Mask.Circle)), Named("Dial", Icon(mask: Mask.Dial(0.3))),
-            Named("Across", Icon(mask: Mask.Across(0.6))), Named("Up", Icon(mask: Mask.Up(0.6))),
-            Named("Opacity of all in it", Pile(opacity: 0.4)))),
+            Named("Circle", Icon(p_mask: Mask.Circle)), Named("Dial", Icon(p_mask: Mask.Dial(0.3))),
+            Named("Across", Icon(p_mask: Mask.Across(0.6))), Named("Up", Icon(p_mask: Mask.Up(0.6))),
+            Named("Opacity of all in it", Pile(p_opacity: 0.4)))),
     Section(
         "Ways of moving",
         "MoveXTo(way, seconds, Ease.OutBack). A motion plays at once, or again and again with Repeated and BackAndForth.",
@@ -40,19 +40,19 @@ internal sealed class MotionPage() : Page(
             Person(E_AnimatedCharacter.collegeGirl))))
 {
     private static Node Icon(
-        Tint? tint = null, Mask? mask = null, double turn = 0, double opacity = 1) => new()
+        Tint? p_tint = null, Mask? p_mask = null, double p_turn = 0, double p_opacity = 1) => new()
     {
         Width = 108,
         Height = 108,
-        Mask = mask,
-        Children = [new Image(Pictures.Icon("gold")) { Width = 108, Tint = tint, Turn = turn, Opacity = opacity }],
+        Mask = p_mask,
+        Children = [new Image(Pictures.Icon("gold")) { Width = 108, Tint = p_tint, Turn = p_turn, Opacity = p_opacity }],
     };
 
-    private static Node Pile(double opacity) => new()
+    private static Node Pile(double p_opacity) => new()
     {
         Width = 190,
         Height = 108,
-        Opacity = opacity,
+        Opacity = p_opacity,
         Children =
         [
             Icon(),
@@ -61,23 +61,23 @@ internal sealed class MotionPage() : Page(
         ],
     };
 
-    private static Node Moved(Node effect) => new Image(Pictures.Icon("casino_chips")) { Width = 120, Children = [effect] };
+    private static Node Moved(Node p_effect) => new Image(Pictures.Icon("casino_chips")) { Width = 120, Children = [p_effect] };
 
-    private static Node Runner(string name, Ease ease) => new()
+    private static Node Runner(string p_name, Ease p_ease) => new()
     {
         Left = 0,
         Right = 0,
         Height = 64,
         Children =
         [
-            new Label(name, Letters.SmallName) { Left = 0 },
-            new Well { Left = 220, Right = 0, Height = 56, Children = [new Coin(ease)] },
+            new Label(p_name, Letters.SmallName) { Left = 0 },
+            new Well { Left = 220, Right = 0, Height = 56, Children = [new Coin(p_ease)] },
         ],
     };
 
-    private static Node Person(E_AnimatedCharacter name)
+    private static Node Person(E_AnimatedCharacter p_name)
     {
-        var guide = AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(name)!;
+        var guide = AnimatedCharactersLocalDatabase.GetAnimatedCharacterTemplate(p_name)!;
         var person = new AnimatedCharacterManager(guide) { Width = 370, StopsTouches = true };
         person.Tapped = person.TriggerShakeAnim;
         return new InnerPanel { Width = 350, Height = 480, Children = [new Node { Bottom = 8, Children = [person] }] };
@@ -85,13 +85,13 @@ internal sealed class MotionPage() : Page(
 
     private sealed class Coin : Image
     {
-        private readonly Ease _ease;
+        private readonly Ease ease;
 
-        public Coin(Ease ease)
-            : base(Pictures.Icon("gold")) => (_ease, Left, Width) = (ease, 8, 52);
+        public Coin(Ease p_ease)
+            : base(Pictures.Icon("gold")) => (ease, Left, Width) = (p_ease, 8, 52);
 
         protected override void OnStarted() =>
-            InOrder(MoveXTo(Parent!.Width - 100, 1.6, _ease), Rest(0.5), MoveXTo(8, 0.6), Rest(0.3)).Repeated();
+            InOrder(MoveXTo(Parent!.Width - 100, 1.6, ease), Rest(0.5), MoveXTo(8, 0.6), Rest(0.3)).Repeated();
     }
 
     private abstract class Tray : Node
@@ -101,17 +101,17 @@ internal sealed class MotionPage() : Page(
 
     private sealed class Orbit : Tray
     {
-        private readonly Image _chip = new(Pictures.Icon("casino_chips")) { Width = 60 };
+        private readonly Image chip = new(Pictures.Icon("casino_chips")) { Width = 60 };
 
-        public Orbit() => Children = [_chip];
+        public Orbit() => Children = [chip];
 
         protected override void OnStarted() =>
-            _chip.Follow(Route.Round((-100, 0), (0, 60), (100, 0), (0, -60), (-100, 0)), seconds: 3).Repeated();
+            chip.Follow(Route.Round((-100, 0), (0, 60), (100, 0), (0, -60), (-100, 0)), seconds: 3).Repeated();
     }
 
     private sealed class Gift : Tray
     {
-        private static readonly ParticleBurst Coins = new(Pictures.Icon("gold"))
+        private static readonly ParticleBurst coins = new(Pictures.Icon("gold"))
         {
             Count = 30,
             Direction = (50, 130),
@@ -121,11 +121,11 @@ internal sealed class MotionPage() : Page(
             Size = (24, 48),
         };
 
-        private readonly Particles _particles = new();
+        private readonly Particles particles = new();
 
         public Gift()
         {
-            Children = [_particles, new Image(Pictures.Icon("gift")) { Width = 110 }];
+            Children = [particles, new Image(Pictures.Icon("gift")) { Width = 110 }];
             Tapped = Open;
         }
 
@@ -133,18 +133,18 @@ internal sealed class MotionPage() : Page(
 
         private void Open()
         {
-            _particles.Emit(Coins);
+            particles.Emit(coins);
             Children[1].Punch(0.2, 0.5);
         }
     }
 
     private sealed class Fountain : Tray
     {
-        private readonly Particles _particles = new() { Y = -70 };
+        private readonly Particles particles = new() { Y = -70 };
 
-        public Fountain() => (Mask, Children) = (Mask.Box, [_particles]);
+        public Fountain() => (Mask, Children) = (Mask.Box, [particles]);
 
-        protected override void OnStarted() => _particles.Loop(new ParticleBurst(Pictures.Icon("xp"))
+        protected override void OnStarted() => particles.Loop(new ParticleBurst(Pictures.Icon("xp"))
         {
             Count = 40,
             Direction = (75, 105),
@@ -168,10 +168,10 @@ internal sealed class MotionPage() : Page(
 
     private sealed class Jumper : Image
     {
-        private readonly JumpingIconAnimation _jump = new();
+        private readonly JumpingIconAnimation jump = new();
 
         public Jumper()
-            : base(Pictures.Icon("cash")) => (Width, Children) = (120, [_jump]);
+            : base(Pictures.Icon("cash")) => (Width, Children) = (120, [jump]);
 
         protected override void OnStarted() => Run(C_Jump());
 
@@ -180,30 +180,30 @@ internal sealed class MotionPage() : Page(
             while (true)
             {
                 await Wait.Seconds(0.6);
-                _jump.JumpAnimation();
+                jump.JumpAnimation();
             }
         }
     }
 
     private sealed class Pool : Node
     {
-        private readonly SimpleWaterEffect _water = new();
+        private readonly SimpleWaterEffect water = new();
 
-        public Pool() => (Width, Height, Children) = (260, 130, [_water]);
+        public Pool() => (Width, Height, Children) = (260, 130, [water]);
 
-        protected override void OnStarted() => _water.StartEffect();
+        protected override void OnStarted() => water.StartEffect();
     }
 
     private sealed class ShiningCard : Node
     {
-        private readonly ShineEffect _shine = new() { Left = -120 };
+        private readonly ShineEffect shine = new() { Left = -120 };
 
         public ShiningCard()
         {
             (Width, Height, Mask) = (214, 134, Mask.Box);
-            Children = [new WeaponSlot { Weapon = E_WeaponType.weapon_katana }, _shine];
+            Children = [new WeaponSlot { Weapon = E_WeaponType.weapon_katana }, shine];
         }
 
-        protected override void OnStarted() => _shine.Init();
+        protected override void OnStarted() => shine.Init();
     }
 }

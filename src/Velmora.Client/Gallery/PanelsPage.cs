@@ -10,7 +10,7 @@ internal sealed class PanelsPage() : Page(
         "Lists",
         "TabBar, ListRow, ValueRow, EmptyListHint. Long lists derive from CellList and use their rows again.",
         Tabs(),
-        Entry("weed", "Greenhouse", "240 an hour, store 70% full", 0.7, isChosen: true),
+        Entry("weed", "Greenhouse", "240 an hour, store 70% full", 0.7, p_isChosen: true),
         Entry("steel", "Steel mill", "180 an hour, store 45% full", 0.45),
         Entry("casino_chips", "The house always wins, and its name never fits", "60 chips an hour", 0.9),
         Value("Weapons", "24 300"),
@@ -65,11 +65,11 @@ internal sealed class PanelsPage() : Page(
         ],
     };
 
-    private static Well Bowl(string icon) => new()
+    private static Well Bowl(string p_icon) => new()
     {
         Width = 150,
         Height = 150,
-        Children = [new Image(Pictures.Icon(icon)) { Width = 110 }],
+        Children = [new Image(Pictures.Icon(p_icon)) { Width = 110 }],
     };
 
     private static TabBar Tabs()
@@ -79,16 +79,16 @@ internal sealed class PanelsPage() : Page(
         return tabs;
     }
 
-    private static Node Value(string name, string value) => new ValueRow(Say(name)) { Left = 0, Right = 0, Text = value };
+    private static Node Value(string p_name, string p_value) => new ValueRow(Say(p_name)) { Left = 0, Right = 0, Text = p_value };
 
-    private static Node Entry(string icon, string name, string text, double share, bool isChosen = false) => new()
+    private static Node Entry(string p_icon, string p_name, string p_text, double p_share, bool p_isChosen = false) => new()
     {
         Left = 0,
         Right = 0,
         Height = 130,
         Children =
         [
-            new ListRow { IsChosen = isChosen },
+            new ListRow { IsChosen = p_isChosen },
             new Row
             {
                 Left = 28,
@@ -96,18 +96,21 @@ internal sealed class PanelsPage() : Page(
                 Gap = 26,
                 Children =
                 [
-                    new Well { Width = 98, Height = 98, Children = [new Image(Pictures.Icon(icon)) { Width = 80 }] },
+                    new Well { Width = 98, Height = 98, Children = [new Image(Pictures.Icon(p_icon)) { Width = 80 }] },
                     new Column
                     {
                         Grow = 1,
                         Children =
                         [
-                            new Label(name, Letters.Name) { Left = 0, Right = 0, Align = Align.Left, Shrinks = true },
-                            new Label(text, Letters.Hint with { Size = 30 }) { Left = 0, Right = 0, Align = Align.Left, Shrinks = true },
+                            new Label(p_name, Letters.Name) { Left = 0, Right = 0, Align = Align.Left, Shrinks = true },
+                            new Label(p_text, Letters.Hint with { Size = 30 }) { Left = 0, Right = 0, Align = Align.Left, Shrinks = true },
                         ],
                     },
-                    new ProgressBar(isChosen ? Palette.Green : Palette.Blue) { Width = 230, Share = share, Text = $"{share * 100:0}%" },
-                    new Button(colour: isChosen ? Tone.Green : Tone.Gold) { Text = isChosen ? "Collect" : "Upgrade", Height = 84 },
+                    new ProgressBar(p_isChosen ? Palette.Green : Palette.Blue)
+                    {
+                        Width = 230, Share = p_share, Text = $"{p_share * 100:0}%",
+                    },
+                    new Button(p_colour: p_isChosen ? Tone.Green : Tone.Gold) { Text = p_isChosen ? "Collect" : "Upgrade", Height = 84 },
                 ],
             },
         ],
@@ -116,15 +119,15 @@ internal sealed class PanelsPage() : Page(
     /// <summary>Nobody ever answers.</summary>
     private sealed class LostRequest : Node
     {
-        private readonly RequestLoader _loader;
+        private readonly RequestLoader loader;
 
         public LostRequest()
         {
             Height = 140;
-            Children = [_loader = new RequestLoader { Ask = Ask, IsKnown = () => false }];
+            Children = [loader = new RequestLoader { Ask = Ask, IsKnown = () => false }];
         }
 
-        protected override void OnStarted() => _loader.Start();
+        protected override void OnStarted() => loader.Start();
 
         private WssRequest Ask()
         {
@@ -137,12 +140,12 @@ internal sealed class PanelsPage() : Page(
     /// <summary>Fills again and again.</summary>
     private sealed class CountingBar : Node
     {
-        private readonly FillBar _bar;
+        private readonly FillBar bar;
 
         public CountingBar()
         {
             Height = 38;
-            Children = [_bar = new FillBar(Palette.Gold)];
+            Children = [bar = new FillBar(Palette.Gold)];
         }
 
         protected override void OnStarted() => Run(C_Fill());
@@ -151,8 +154,8 @@ internal sealed class PanelsPage() : Page(
         {
             while (true)
             {
-                _bar.SetBarState(0, 0, 100, p_asInt: true);
-                _bar.AnimateFillBar(1, 3, 100, 100, p_asInt: true);
+                bar.SetBarState(0, 0, 100, p_asInt: true);
+                bar.AnimateFillBar(1, 3, 100, 100, p_asInt: true);
                 await Wait.Seconds(4);
             }
         }

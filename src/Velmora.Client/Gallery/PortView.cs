@@ -6,26 +6,26 @@ namespace Velmora.Gallery;
 /// <summary>The old port with its shops, half of them still closed.</summary>
 internal sealed class PortView : Map
 {
-    private const double Far = 0.45;
-    private const double Near = 1;
+    private const double FAR = 0.45;
+    private const double NEAR = 1;
 
     public PortView()
     {
         var area = PortQuarter.Area;
         (Mask, Min, Max) = (Mask.Box, (area.Left, -area.Bottom), (area.Right, -area.Top));
-        (MinZoom, Zoom, Centre) = (Far, Far, (0, -200));
+        (MinZoom, Zoom, Centre) = (FAR, FAR, (0, -200));
         Children =
         [
             new MapGround(PortQuarter.Tiles),
-            .. PortQuarter.Places.Select((place, i) => Shop(place, isOpen: i % 2 == 0)),
+            .. PortQuarter.Places.Select((place, i) => Shop(place, p_isOpen: i % 2 == 0)),
         ];
     }
 
-    private Image Shop(PortPlace place, bool isOpen)
+    private Image Shop(PortPlace p_place, bool p_isOpen)
     {
-        var look = new BuildingLook(Catalogue.Buildings.First(building => building.Name == place.Building));
-        var position = CityGrid.Place(place.X * PortQuarter.GridScale, place.Y * PortQuarter.GridScale);
-        return new Image(isOpen ? look : new ShadedLook(look, Palette.Violet))
+        var look = new BuildingLook(Catalogue.Buildings.First(building => building.Name == p_place.Building));
+        var position = CityGrid.Place(p_place.X * PortQuarter.GridScale, p_place.Y * PortQuarter.GridScale);
+        return new Image(p_isOpen ? look : new ShadedLook(look, Palette.Violet))
         {
             Position = position,
             Order = -position.Y,
@@ -34,9 +34,9 @@ internal sealed class PortView : Map
         };
     }
 
-    private void GoTo(Point place)
+    private void GoTo(Point p_place)
     {
-        var isNear = Zoom == Near;
-        Together(ZoomTo(isNear ? Far : Near, 0.5, Ease.OutCubic), CentreTo(isNear ? (0, -200) : place, 0.5, Ease.OutCubic));
+        var isNear = Zoom == NEAR;
+        Together(ZoomTo(isNear ? FAR : NEAR, 0.5, Ease.OutCubic), CentreTo(isNear ? (0, -200) : p_place, 0.5, Ease.OutCubic));
     }
 }

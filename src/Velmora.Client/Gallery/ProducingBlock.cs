@@ -5,7 +5,7 @@ namespace Velmora.Gallery;
 /// <summary>A small map with a greenhouse that grows, waits to be emptied, and begins again.</summary>
 internal sealed class ProducingBlock : Map
 {
-    private const int BlockSize = CityPlan.BLOCK_SIZE + CityPlan.STREET_WIDTH;
+    private const int BLOCK_SIZE = CityPlan.BLOCK_SIZE + CityPlan.STREET_WIDTH;
 
     public ProducingBlock()
     {
@@ -21,27 +21,28 @@ internal sealed class ProducingBlock : Map
         ];
     }
 
-    private static Node Block(int x, int y) => new()
+    private static Node Block(int p_x, int p_y) => new()
     {
         Width = 0,
         Height = 0,
         Look = new CityBlock(Kind: 0),
-        Position = CityGrid.Place(x * BlockSize, y * BlockSize),
+        Position = CityGrid.Place(p_x * BLOCK_SIZE, p_y * BLOCK_SIZE),
     };
 
-    private static Image Standing(string name, double x, double y) => new(Drawn(name)) { Position = CityGrid.Place(x + 1, y + 1) };
+    private static Image Standing(string p_name, double p_x, double p_y) =>
+        new(Drawn(p_name)) { Position = CityGrid.Place(p_x + 1, p_y + 1) };
 
-    private static BuildingLook Drawn(string name) => new(Catalogue.Buildings.First(building => building.Name == name));
+    private static BuildingLook Drawn(string p_name) => new(Catalogue.Buildings.First(building => building.Name == p_name));
 
     private sealed class Greenhouse : Image
     {
-        private const double ProductionSeconds = 4;
-        private const int Produced = 120;
+        private const double PRODUCTION_SECONDS = 4;
+        private const int PRODUCED = 120;
 
-        private readonly BuildingCanvasManager _canvas = new() { Y = 230 };
+        private readonly BuildingCanvasManager canvas = new() { Y = 230 };
 
         public Greenhouse()
-            : base(Drawn("weed_farm")) => Children = [_canvas];
+            : base(Drawn("weed_farm")) => Children = [canvas];
 
         protected override void OnStarted()
         {
@@ -50,22 +51,22 @@ internal sealed class ProducingBlock : Map
 
         private async Routine C_Produce()
         {
-            _canvas.ShowTimerBar(true);
-            for (var left = ProductionSeconds; left > 0; left -= Delta)
+            canvas.ShowTimerBar(true);
+            for (var left = PRODUCTION_SECONDS; left > 0; left -= Delta)
             {
-                _canvas.ModifyTimerBar(1 - left / ProductionSeconds, $"00:0{Math.Ceiling(left)}");
+                canvas.ModifyTimerBar(1 - left / PRODUCTION_SECONDS, $"00:0{Math.Ceiling(left)}");
                 await Wait.Frame;
             }
 
-            _canvas.ShowTimerBar(false);
+            canvas.ShowTimerBar(false);
             await Wait.Seconds(0.5);
-            _canvas.ShowButton(new BuildingOffer(Pictures.Icon("weed"), Palette.Gold, Collect));
+            canvas.ShowButton(new BuildingOffer(Pictures.Icon("weed"), Palette.Gold, Collect));
         }
 
         private void Collect()
         {
-            _canvas.ShowButton(null);
-            _canvas.ShowFloatingStack(Pictures.Icon("weed"), Produced);
+            canvas.ShowButton(null);
+            canvas.ShowFloatingStack(Pictures.Icon("weed"), PRODUCED);
             Run(C_Produce());
         }
     }

@@ -10,39 +10,39 @@ internal sealed class Ranking : Column
         Children =
         [
             new InnerPanel { Left = 0, Right = 0, Height = 760, Children = [scroller] },
-            new Button(colour: Tone.Gold) { Text = "Show me", Tapped = scroller.ShowOwnRow },
+            new Button(p_colour: Tone.Gold) { Text = "Show me", Tapped = scroller.ShowOwnRow },
         ];
     }
 }
 
 internal sealed class RankingScroller : CellList
 {
-    private const int RowsOfALeague = 50;
-    private const int OwnRow = 4_321;
+    private const int ROWS_OF_A_LEAGUE = 50;
+    private const int OWN_ROW = 4_321;
 
-    public void ShowOwnRow() => ScrollTo(OwnRow, seconds: 0.6, Ease.InOutQuad, align: 0.5);
+    public void ShowOwnRow() => ScrollTo(OWN_ROW, seconds: 0.6, Ease.InOutQuad, align: 0.5);
 
     protected override void OnStarted() => Reload();
 
     protected override int GetNumberOfCells() => 10_000;
 
-    protected override double GetCellViewSize(int row) => IsTitle(row) ? 96 : 126;
+    protected override double GetCellViewSize(int p_row) => IsTitle(p_row) ? 96 : 126;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
-        if (IsTitle(row))
+        if (IsTitle(p_row))
         {
             var title = GetCell<LeagueTitle>();
-            title.Number = row / RowsOfALeague + 1;
+            title.Number = p_row / ROWS_OF_A_LEAGUE + 1;
             return title;
         }
 
         var player = GetCell<PlayerRow>();
-        player.Show(row - row / RowsOfALeague, isOwn: row == OwnRow);
+        player.Show(p_row - p_row / ROWS_OF_A_LEAGUE, p_isOwn: p_row == OWN_ROW);
         return player;
     }
 
-    private static bool IsTitle(int row) => row % RowsOfALeague == 0;
+    private static bool IsTitle(int p_row) => p_row % ROWS_OF_A_LEAGUE == 0;
 
     private sealed class LeagueTitle : Label
     {
@@ -57,16 +57,16 @@ internal sealed class RankingScroller : CellList
 
     private sealed class PlayerRow : Node
     {
-        private static readonly string[] Names = ["Vesna", "Kofi", "Amara", "Rosa", "Nico", "Ada"];
+        private static readonly string[] names = ["Vesna", "Kofi", "Amara", "Rosa", "Nico", "Ada"];
 
-        private readonly ListRow _background;
-        private readonly Label _place;
-        private readonly Label _name;
-        private readonly Label _trophies;
+        private readonly ListRow background;
+        private readonly Label place;
+        private readonly Label name;
+        private readonly Label trophies;
 
         public PlayerRow() => Children =
         [
-            _background = new ListRow { Top = 4, Bottom = 4 },
+            background = new ListRow { Top = 4, Bottom = 4 },
             new Row
             {
                 Left = 36,
@@ -74,20 +74,20 @@ internal sealed class RankingScroller : CellList
                 Gap = 30,
                 Children =
                 [
-                    _place = new Label("", Letters.Number) { Width = 130 },
-                    _name = new Label("", Letters.Name) { Grow = 1, Align = Align.Left, IsPlain = true },
+                    place = new Label("", Letters.Number) { Width = 130 },
+                    name = new Label("", Letters.Name) { Grow = 1, Align = Align.Left, IsPlain = true },
                     new Image(Pictures.Icon("trophy")) { Width = 60 },
-                    _trophies = new Label("", Letters.Number) { Width = 130 },
+                    trophies = new Label("", Letters.Number) { Width = 130 },
                 ],
             },
         ];
 
-        public void Show(int place, bool isOwn)
+        public void Show(int p_place, bool p_isOwn)
         {
-            _background.IsChosen = isOwn;
-            _place.Text = Notation.SpacedNumber(place);
-            _name.Text = isOwn ? "You" : Names[place % Names.Length];
-            _trophies.Text = Notation.SpacedNumber(30_000 - 3 * place);
+            background.IsChosen = p_isOwn;
+            place.Text = Notation.SpacedNumber(p_place);
+            name.Text = p_isOwn ? "You" : names[p_place % names.Length];
+            trophies.Text = Notation.SpacedNumber(30_000 - 3 * p_place);
         }
     }
 }

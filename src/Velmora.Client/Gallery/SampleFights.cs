@@ -6,12 +6,12 @@ namespace Velmora.Gallery;
 /// <summary>Fights to look at and to measure, as if a server had answered to an attack.</summary>
 public static class SampleFights
 {
-    public const string Id = "7";
+    public const string ID = "7";
 
-    private const int Duration = 8;
+    private const int DURATION = 8;
 
     /// <summary>Opponents act from then on.</summary>
-    private const int ManyBattles = 50;
+    private const int MANY_BATTLES = 50;
 
     private static readonly TeamOverviewItem[] weapons =
         [.. new[] { "velvet_rope", "hornet_9", "golden_hour", "confetti_40", "safari_500" }.Select(Weapon)];
@@ -26,9 +26,9 @@ public static class SampleFights
             bosses = Rivals(),
             weapons = [.. weapons],
             boosters = [Booster(item_homemade_bomb), Booster(item_bandages)],
-            pvp_id = Id,
-            pvp_duration = Duration,
-            pvp_battles = ManyBattles,
+            pvp_id = ID,
+            pvp_duration = DURATION,
+            pvp_battles = MANY_BATTLES,
         });
     }
 
@@ -58,14 +58,14 @@ public static class SampleFights
         ];
     }
 
-    private static API_CampaignAttackResponse Campaign(List<TeamOverviewItem> bosses, List<TeamOverviewItem> weapons) => new()
+    private static API_CampaignAttackResponse Campaign(List<TeamOverviewItem> p_bosses, List<TeamOverviewItem> p_weapons) => new()
     {
-        bosses = bosses,
-        weapons = weapons,
+        bosses = p_bosses,
+        weapons = p_weapons,
         boosters = 2,
-        campaign_id = Id,
+        campaign_id = ID,
         ai_level = 2,
-        campaign_duration = Duration,
+        campaign_duration = DURATION,
     };
 
     private static List<TeamOverviewItem> Rivals() =>
@@ -73,10 +73,10 @@ public static class SampleFights
         Boss("ruby", red, 14), Boss("gunnar", blue, 20), Boss("vesna", red, 42), Boss("ingrid", blue, 16), Boss("otto", blue, 37),
     ];
 
-    private static TeamOverviewItem Boss(string name, E_AttributeColor color, int level) =>
-        new() { name = name, color = color, level = level, rarity = 3, attack = 2_000, defence = 2_400 };
+    private static TeamOverviewItem Boss(string p_name, E_AttributeColor p_color, int p_level) =>
+        new() { name = p_name, color = p_color, level = p_level, rarity = 3, attack = 2_000, defence = 2_400 };
 
-    private static TeamOverviewItem Weapon(string name) => new() { name = name, rarity = 3, attack = 500, defence = 500 };
+    private static TeamOverviewItem Weapon(string p_name) => new() { name = p_name, rarity = 3, attack = 500, defence = 500 };
 
-    private static TeamOverviewBooster Booster(E_ItemType item) => new(item, p_effect: 0, p_amount: 2) { rarity = 3 };
+    private static TeamOverviewBooster Booster(E_ItemType p_item) => new(p_item, p_effect: 0, p_amount: 2) { rarity = 3 };
 }

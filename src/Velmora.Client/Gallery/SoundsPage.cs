@@ -12,13 +12,13 @@ internal sealed class SoundsPage() : Page(
             .. Sounds.Names.Chunk(3).Select(names => Side([.. names.Select(Player)])),
         ]))
 {
-    private static Node Player(string name) => new Button(colour: Tone.Blue)
+    private static Node Player(string p_name) => new Button(p_colour: Tone.Blue)
     {
-        Text = name,
+        Text = p_name,
         Width = 352,
         Height = 76,
         tapSound = "",
-        Tapped = () => AudioManager.PlaySound(name),
+        Tapped = () => AudioManager.PlaySound(p_name),
     };
 
     private static void StopAll()

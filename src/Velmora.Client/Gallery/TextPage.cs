@@ -28,38 +28,38 @@ internal sealed class TextPage() : Page(
         "Room",
         "Text wraps in the width that it is given, shrinks with Shrinks, or ends with dots after MaxLines.",
         Shared(
-            Boxed(230, new Label(Tale, Letters.Hint)), Boxed(230, new Label(Tale, Letters.Hint) { MaxLines = 2 }),
+            Boxed(230, new Label(TALE, Letters.Hint)), Boxed(230, new Label(TALE, Letters.Hint) { MaxLines = 2 }),
             Boxed(230, new Label("This one shrinks until it fits", Letters.Hint) { Shrinks = true })),
         Shared(
             Boxed(90, new Label("Left", Letters.Hint) { Align = Align.Left }), Boxed(90, new Label("Centre", Letters.Hint)),
             Boxed(90, new Label("Right", Letters.Hint) { Align = Align.Right }))),
-    Section("Typing", "VisibleLetters lets a text write itself.", new TypedText(Tale)))
+    Section("Typing", "VisibleLetters lets a text write itself.", new TypedText(TALE)))
 {
-    private const string Tale = "They said the vault couldn't be opened. They had never met Rosa and her hairpin.";
+    private const string TALE = "They said the vault couldn't be opened. They had never met Rosa and her hairpin.";
 
-    private static Column Styles(params Label[] labels) => new() { Gap = 14, Children = labels };
+    private static Column Styles(params Label[] p_labels) => new() { Gap = 14, Children = p_labels };
 
-    private static Label Style(string text, TextStyle style) => new(text, style) { Left = 0 };
+    private static Label Style(string p_text, TextStyle p_style) => new(p_text, p_style) { Left = 0 };
 
-    private static Label Line(string text) => new(text, Letters.Sentence) { Left = 0, Right = 0, Align = Align.Left };
+    private static Label Line(string p_text) => new(p_text, Letters.Sentence) { Left = 0, Right = 0, Align = Align.Left };
 
-    private static Well Boxed(double height, Label label)
+    private static Well Boxed(double p_height, Label p_label)
     {
-        (label.Left, label.Right) = (20, 20);
-        return new Well { Height = height, Children = [label] };
+        (p_label.Left, p_label.Right) = (20, 20);
+        return new Well { Height = p_height, Children = [p_label] };
     }
 
     private sealed class TypedText : Node
     {
-        private readonly Label _label;
+        private readonly Label label;
 
-        public TypedText(string text)
+        public TypedText(string p_text)
         {
             (Left, Right, Height) = (0, 0, 100);
-            Children = [_label = new Label(text, Letters.Sentence) { Left = 0, Right = 0, Align = Align.Left }];
+            Children = [label = new Label(p_text, Letters.Sentence) { Left = 0, Right = 0, Align = Align.Left }];
         }
 
         protected override void OnStarted() => Animate(
-            0, _label.Text.Length, seconds: 3, letters => _label.VisibleLetters = (int)letters, Ease.Linear).BackAndForth();
+            0, label.Text.Length, seconds: 3, letters => label.VisibleLetters = (int)letters, Ease.Linear).BackAndForth();
     }
 }

@@ -8,7 +8,7 @@ public sealed class InventoryItemCellView : Node, ICell<ItemData>
     private readonly StarRow starsList;
     private readonly TweenButton itemContainer;
 
-    private E_ItemType _itemType;
+    private E_ItemType itemType;
 
     public InventoryItemCellView() => Children =
     [
@@ -35,7 +35,7 @@ public sealed class InventoryItemCellView : Node, ICell<ItemData>
 
     public void SetData(ItemData p_item)
     {
-        _itemType = p_item.itemType;
+        itemType = p_item.itemType;
         itemContainer.Look = new SkinLook(new Skin.Slot(Skin.ToneColours.OfRarity(p_item.itemRarity)));
         (itemContainer.Name, itemNameLabel.Text) = (p_item.ItemName, p_item.ItemName);
         itemIconImage.Look = p_item.ItemSprite;
@@ -44,5 +44,5 @@ public sealed class InventoryItemCellView : Node, ICell<ItemData>
     }
 
     private void OnInventoryItemClick() => TooltipManager.Instance.ShowTooltip(
-        LocalizationManager.GetItemDescription(_itemType, p_highlightMainValue: true), itemIconImage);
+        LocalizationManager.GetItemDescription(itemType, p_highlightMainValue: true), itemIconImage);
 }

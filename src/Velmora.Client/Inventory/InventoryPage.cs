@@ -24,7 +24,7 @@ public sealed class InventoryScroller : CellList<ItemData, InventoryItemCellView
 {
     private const int ITEMS_IN_LINE = 3;
 
-    private IReadOnlyList<ItemData> _inventoryDataList = [];
+    private IReadOnlyList<ItemData> inventoryDataList = [];
 
     public InventoryScroller()
         : base(size: 464) => Columns = ITEMS_IN_LINE;
@@ -32,14 +32,14 @@ public sealed class InventoryScroller : CellList<ItemData, InventoryItemCellView
     /// <summary>If only amounts have changed, the list stays where it is.</summary>
     public void UpdateScrollerData(IReadOnlyList<ItemData> p_items)
     {
-        var before = _inventoryDataList.Select(item => item.itemType).ToList();
-        _inventoryDataList =
+        var before = inventoryDataList.Select(item => item.itemType).ToList();
+        inventoryDataList =
         [
             .. p_items.Where(item => item.itemRarity is >= 1 and <= 5)
                 .OrderByDescending(item => item.itemRarity)
                 .ThenBy(item => LocalizationManager.SortingKey(item.ItemName), StringComparer.Ordinal),
         ];
-        if (before.SequenceEqual(_inventoryDataList.Select(item => item.itemType)))
+        if (before.SequenceEqual(inventoryDataList.Select(item => item.itemType)))
         {
             Refresh();
         }
@@ -49,5 +49,5 @@ public sealed class InventoryScroller : CellList<ItemData, InventoryItemCellView
         }
     }
 
-    protected override IReadOnlyList<ItemData> Items => _inventoryDataList;
+    protected override IReadOnlyList<ItemData> Items => inventoryDataList;
 }

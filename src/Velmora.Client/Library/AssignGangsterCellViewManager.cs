@@ -23,7 +23,7 @@ public sealed class AssignGangsterCellViewManager : TweenButton
                 Gap = 24,
                 Children =
                 [
-                    profileUIFrame = new ProfileUIFrameViewManager(width: 120) { IsTouchable = false },
+                    profileUIFrame = new ProfileUIFrameViewManager(p_width: 120) { IsTouchable = false },
                     names = new UsernameAndClanDisplayer { Grow = 1 },
                     statusDescriptionLabel = new Label("", Letters.Hint with { Size = 30 }) { Width = 330 },
                     assignToBuilding = new Button("assign_gangster", Tone.Green) { Width = 300, Height = 96 },

@@ -15,11 +15,11 @@ public sealed class AssignGangsterScroller : CellList
 
     protected override int GetNumberOfCells() => friends.Count;
 
-    protected override double GetCellViewSize(int row) => 170;
+    protected override double GetCellViewSize(int p_row) => 170;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
-        var (cell, friend) = (GetCell<AssignGangsterCellViewManager>(), friends[row]);
+        var (cell, friend) = (GetCell<AssignGangsterCellViewManager>(), friends[p_row]);
         cell.SetData(friend, () => Chosen(friend));
         return cell;
     }

@@ -30,7 +30,7 @@ public sealed class LibraryGangsterItemManager : TweenButton
                 Gap = 24,
                 Children =
                 [
-                    avatar = new ProfileUIFrameViewManager(width: 150) { IsTouchable = false },
+                    avatar = new ProfileUIFrameViewManager(p_width: 150) { IsTouchable = false },
                     emptyFrame = new Node { Width = 150, Height = 150, Look = new SkinLook(new Skin.Well()), Children = [sign = new Image { Width = 76 }] },
                     new Column
                     {

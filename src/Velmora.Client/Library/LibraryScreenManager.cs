@@ -45,7 +45,7 @@ public sealed partial class LibraryScreenManager : BaseScreenManager
         booksLabel.Text = LocalizationManager.GetMarkedValue("library_books_a_day", ("{amount}", library.dailyBooks));
         timerLabel.Text = left < 1
             ? LocalizationManager.GetKeyValue("library_books_ready")
-            : $"{LocalizationManager.GetKeyValue("next_books_in")}  <color=#90E0F9>{Notation.ShortDate(left)}</color>";
+            : $"{LocalizationManager.GetKeyValue("next_books_in")}  {LocalizationManager.Marked(Notation.ShortDate(left))}";
         skipButton.IsInteractable = left > 0 && !library.IsBusy;
         skipButton.Price = left > 0 ? TimeSkip.GoldCost(left) : null;
     }

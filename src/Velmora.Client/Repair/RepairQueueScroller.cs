@@ -27,12 +27,12 @@ public sealed class RepairQueueScroller : CellList
 
     protected override int GetNumberOfCells() => rooms is null ? 0 : Math.Max(rooms.SlotsAmount, rooms.slots.Count);
 
-    protected override double GetCellViewSize(int row) => CELL_WIDTH;
+    protected override double GetCellViewSize(int p_row) => CELL_WIDTH;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
         var cell = GetCell<RepairQueueItemCellView>();
-        cell.SetData(rooms!, row, Remove);
+        cell.SetData(rooms!, p_row, Remove);
         return cell;
     }
 }

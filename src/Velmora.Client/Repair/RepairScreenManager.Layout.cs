@@ -58,7 +58,7 @@ public sealed partial class RepairScreenManager
                                         {
                                             Grow = 1, Tapped = () => ScreensManager.Instance.ShowScreen(E_ScreenName.RepairUseItems),
                                         },
-                                        repairNowButton = new Button(colour: Tone.Gold) { Name = "Instant", Grow = 1, Asks = RepairNow },
+                                        repairNowButton = new Button(p_colour: Tone.Gold) { Name = "Instant", Grow = 1, Asks = RepairNow },
                                     ],
                                 },
                             ],

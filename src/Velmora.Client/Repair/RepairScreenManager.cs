@@ -82,9 +82,10 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         contentGroup.IsActive = true;
         screenSubTitleLabel.Text = LocalizationManager.GetKeyValue(
             Rooms.IsHospital ? "repair_screen_hospital_subtitle_new" : "repair_screen_weapon_repair_subtitle_new",
-            ("{current_slots}", $"<color=#90E0F9>{Rooms.slots.Count}"),
-            ("{max_slots}", $"{Rooms.SlotsAmount}</color>"));
-        repairSpeedLabel.Text = $"{Text("heal_speed", "repair_speed")}  <color=#90E0F9>{Notation.SpacedNumber(Rooms.DefensePerMinute)}</color>";
+            ("{current_slots}", $"{LocalizationManager.VALUE_COLOUR}{Rooms.slots.Count}"),
+            ("{max_slots}", $"{Rooms.SlotsAmount}{LocalizationManager.COLOUR_END}"));
+        repairSpeedLabel.Text =
+            $"{Text("heal_speed", "repair_speed")}  {LocalizationManager.Marked(Notation.SpacedNumber(Rooms.DefensePerMinute))}";
         emptyQueueObject.IsActive = Rooms.slots.Count == 0;
         emptyWaitRoomObject.IsActive = Rooms.waitRoom.Count == 0;
         useItemButton.IsInteractable = Rooms.slots.Count > 0;
@@ -99,7 +100,8 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         var isEmpty = Rooms.slots.Count == 0;
         repairRemainingLabel.Text = isEmpty
             ? ""
-            : $"{Text("remaining_time_for_healing", "remaining_time_for_repairing")}  <color=#90E0F9>{Notation.ShortDate(Rooms.TimeLeft)}</color>";
+            : Text("remaining_time_for_healing", "remaining_time_for_repairing")
+                + $"  {LocalizationManager.Marked(Notation.ShortDate(Rooms.TimeLeft))}";
         repairNowButton.Price = isEmpty ? null : TimeSkip.GoldCost(Rooms.TimeLeft);
     }
 

@@ -20,11 +20,11 @@ public sealed class RepairWaitRoomScroller : CellList
 
     protected override int GetNumberOfCells() => rooms?.waitRoom.Count ?? 0;
 
-    protected override double GetCellViewSize(int row) => LINE_HEIGHT;
+    protected override double GetCellViewSize(int p_row) => LINE_HEIGHT;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
-        var (cell, item) = (GetCell<RepairItemView>(), rooms!.waitRoom[row]);
+        var (cell, item) = (GetCell<RepairItemView>(), rooms!.waitRoom[p_row]);
         cell.SetData(item);
         cell.Tapped = () => Chosen(item);
         return cell;

@@ -22,7 +22,7 @@ public sealed partial class ResearchInfoScreenManager
                     Gap = 28,
                     Children =
                     [
-                        researchIcon = new Showcase(height: 340),
+                        researchIcon = new Showcase(p_height: 340),
                         researchDescriptionLabel = new Label("", Letters.Sentence with { Size = 40 }) { Width = 900 },
                         researchCompletedGroup = new Row
                         {

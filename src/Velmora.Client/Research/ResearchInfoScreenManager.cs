@@ -75,7 +75,7 @@ public sealed partial class ResearchInfoScreenManager : BaseScreenManager
     {
         if (laboratoryRequired.IsActive)
         {
-            var name = $"<color=#90E0F9>{LocalizationManager.GetKeyValue("research_lab_building_name_capital")}</color>";
+            var name = LocalizationManager.Marked(LocalizationManager.GetKeyValue("research_lab_building_name_capital"));
             MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(
                 LocalizationManager.GetKeyValue("upgrade_required_message", ("{requirement}", name)));
         }

@@ -7,16 +7,16 @@ public sealed record ResearchLinkLook(bool IsJoining, bool IsReachable) : Look
 {
     private const float WIDTH = 6;
 
-    public override void Paint(SKCanvas canvas, SKRect area)
+    public override void Paint(SKCanvas p_canvas, SKRect p_area)
     {
-        var (stem, ends) = IsJoining ? (area.Bottom, area.Top) : (area.Top, area.Bottom);
+        var (stem, ends) = IsJoining ? (p_area.Bottom, p_area.Top) : (p_area.Top, p_area.Bottom);
         using var line = new SKPathBuilder();
-        line.MoveTo(area.MidX, stem);
-        line.LineTo(area.MidX, area.MidY);
-        line.MoveTo(area.Left, ends);
-        line.LineTo(area.Left, area.MidY);
-        line.LineTo(area.Right, area.MidY);
-        line.LineTo(area.Right, ends);
+        line.MoveTo(p_area.MidX, stem);
+        line.LineTo(p_area.MidX, p_area.MidY);
+        line.MoveTo(p_area.Left, ends);
+        line.LineTo(p_area.Left, p_area.MidY);
+        line.LineTo(p_area.Right, p_area.MidY);
+        line.LineTo(p_area.Right, ends);
         using var path = line.Detach();
         using var dots = IsReachable ? null : SKPathEffect.CreateDash([WIDTH / 2, 3 * WIDTH], 0);
         using var paint = new SKPaint
@@ -29,8 +29,8 @@ public sealed record ResearchLinkLook(bool IsJoining, bool IsReachable) : Look
             PathEffect = dots,
             IsAntialias = true,
         };
-        canvas.DrawPath(path, paint);
+        p_canvas.DrawPath(path, paint);
     }
 
-    public override SKRect Reach(SKRect area) => SKRect.Inflate(area, WIDTH, WIDTH);
+    public override SKRect Reach(SKRect p_area) => SKRect.Inflate(p_area, WIDTH, WIDTH);
 }

@@ -23,7 +23,7 @@ public sealed class ResearchPointsPackCard : Node
             }),
             amountLabel = new Label("", Letters.Title) { Top = 258 },
             cashButton = new Button { Name = $"buy_{p_pack}", Icon = "cash", Left = 20, Right = 20, Bottom = 24, Asks = Buy },
-            goldButton = new Button(colour: Tone.Gold) { Name = $"buy_{p_pack}", Left = 20, Right = 20, Bottom = 24, Asks = Buy },
+            goldButton = new Button(p_colour: Tone.Gold) { Name = $"buy_{p_pack}", Left = 20, Right = 20, Bottom = 24, Asks = Buy },
         ];
     }
 

@@ -14,16 +14,16 @@ public sealed class ResearchTreeScroller : CellList
 
     protected override int GetNumberOfCells() => Data.researchTreeData.Count;
 
-    protected override double GetCellViewSize(int row) =>
-        row == 0 ? ResearchTreeRowCellView.HEIGHT_OF_FIRST : ResearchTreeRowCellView.HEIGHT;
+    protected override double GetCellViewSize(int p_row) =>
+        p_row == 0 ? ResearchTreeRowCellView.HEIGHT_OF_FIRST : ResearchTreeRowCellView.HEIGHT;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
         var cell = GetCell<ResearchTreeRowCellView>();
         cell.SetData(
-            Data.researchTreeData[row],
-            p_above: row > 0 ? Data.researchTreeData[row - 1].Length : 0,
-            p_isFirstOfLevel: row % ResearchTree.ROWS_PER_LEVEL == 0);
+            Data.researchTreeData[p_row],
+            p_above: p_row > 0 ? Data.researchTreeData[p_row - 1].Length : 0,
+            p_isFirstOfLevel: p_row % ResearchTree.ROWS_PER_LEVEL == 0);
         return cell;
     }
 }

@@ -26,7 +26,7 @@ public sealed partial class BossRevealScreenManager
                         {
                             Top = 1528, Width = 1130, Shrinks = true,
                         },
-                        tagLabel = new Tag(tone: Tone.Gold) { Top = 1730, Scale = 1.4 },
+                        tagLabel = new Tag(p_tone: Tone.Gold) { Top = 1730, Scale = 1.4 },
                     ],
                 },
                 newBanner = new Node

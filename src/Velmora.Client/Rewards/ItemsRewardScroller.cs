@@ -45,12 +45,12 @@ public sealed class ItemsRewardScroller : CellList
 
     protected override int GetNumberOfCells() => items.Count;
 
-    protected override double GetCellViewSize(int row) => LINE_HEIGHT;
+    protected override double GetCellViewSize(int p_row) => LINE_HEIGHT;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
         var cell = GetCell<RewardItemCellView>();
-        cell.SetData(items[row], row < revealed);
+        cell.SetData(items[p_row], p_row < revealed);
         return cell;
     }
 

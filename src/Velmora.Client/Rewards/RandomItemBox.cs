@@ -24,7 +24,7 @@ public sealed class RandomItemBox : Node
             {
                 Width = p_width,
                 Height = p_width,
-                Children = [randomItemLeft = Half(p_width, isLeft: true), randomItemRight = Half(p_width, isLeft: false)],
+                Children = [randomItemLeft = Half(p_width, p_isLeft: true), randomItemRight = Half(p_width, p_isLeft: false)],
             },
         ];
         Close();
@@ -63,14 +63,14 @@ public sealed class RandomItemBox : Node
     }
 
     /// <summary>Of the closed box. It swings out at its lower corner.</summary>
-    private static Node Half(double p_width, bool isLeft) => new()
+    private static Node Half(double p_width, bool p_isLeft) => new()
     {
         Left = 0,
         Right = 0,
         Top = 0,
         Bottom = 0,
-        Pivot = (isLeft ? 0 : 1, 0),
-        Mask = Mask.Of((path, area) => path.AddRect(isLeft
+        Pivot = (p_isLeft ? 0 : 1, 0),
+        Mask = Mask.Of((path, area) => path.AddRect(p_isLeft
             ? new SKRect(area.Left, area.Top, area.MidX, area.Bottom)
             : new SKRect(area.MidX, area.Top, area.Right, area.Bottom))),
         Children = [new Image(Pictures.Icon("gift")) { Width = p_width }],

@@ -21,7 +21,7 @@ public sealed partial class RevealLight
         ];
     }
 
-    private static Image Lamp() => new() { Width = CentredLook.Breadth, Height = CentredLook.Breadth, Y = MIDDLE, Opacity = 0 };
+    private static Image Lamp() => new() { Width = CentredLook.BREADTH, Height = CentredLook.BREADTH, Y = MIDDLE, Opacity = 0 };
 
     /// <summary>White at first; then it takes on the colour of who is behind it.</summary>
     private sealed class Fog : Node

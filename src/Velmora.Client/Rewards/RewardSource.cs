@@ -49,12 +49,8 @@ public sealed record RewardSource(string titleKey, string picture, params string
     /// <param name="p_chest">Its picture, such as "chest_silver".</param>
     public static RewardSource LeagueChest(string p_chest) => new("league_reward_screen_title", p_chest, FOR_YOU);
 
-    private string Say(string p_key) => LocalizationManager.GetKeyValue(
+    private string Say(string p_key) => LocalizationManager.GetMarkedValue(
         p_key,
-        ("{username}", Highlighted(LocalizationManager.Plain(SharedData.username))),
-        ("{pack_name}", Highlighted(packName)),
-        ("{color_open}", "<color=#90E0F9>"),
-        ("{color_close}", "</color>"));
-
-    private static string Highlighted(string p_text) => $"<color=#90E0F9>{p_text}</color>";
+        ("{username}", LocalizationManager.Marked(LocalizationManager.Plain(SharedData.username))),
+        ("{pack_name}", LocalizationManager.Marked(packName)));
 }

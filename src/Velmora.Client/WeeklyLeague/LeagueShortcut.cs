@@ -14,8 +14,8 @@ public sealed class LeagueShortcut : HudShortcut
         : base("trophy", E_ScreenName.LeagueAndRankings, E_NotificationZoneType.mainMenu_rankings)
     {
         Tapped = OnRankingSelected;
-        leagueUpArrow = Add(CreateArrow(turn: -90, Palette.Green));
-        leagueDownArrow = Add(CreateArrow(turn: 90, Palette.Red));
+        leagueUpArrow = Add(CreateArrow(p_turn: -90, Palette.Green));
+        leagueDownArrow = Add(CreateArrow(p_turn: 90, Palette.Red));
     }
 
     protected override string? TimerText => Place > 0 ? $"#{Place}" : null;
@@ -64,9 +64,9 @@ public sealed class LeagueShortcut : HudShortcut
         leagueDownArrow.IsActive = isCompared && League.position > seen;
     }
 
-    private static Image CreateArrow(double turn, SKColor colour) => new(Pictures.Icon("arrow"))
+    private static Image CreateArrow(double p_turn, SKColor p_colour) => new(Pictures.Icon("arrow"))
     {
-        Width = 44, Turn = turn, Anchor = (1, 0), X = -8, Y = 10, Tint = Tint.Silhouette(colour),
+        Width = 44, Turn = p_turn, Anchor = (1, 0), X = -8, Y = 10, Tint = Tint.Silhouette(p_colour),
     };
 
     private static void Light() =>

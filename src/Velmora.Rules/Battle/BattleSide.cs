@@ -80,7 +80,7 @@ public sealed class BattleSide
     /// <returns>Whether anybody had to move.</returns>
     internal bool ReorderBosses()
     {
-        var hasMoved = !IsTank && (ChangePlacesIfDead(outside: 0, inside: 1) | ChangePlacesIfDead(outside: 4, inside: 3));
+        var hasMoved = !IsTank && (ChangePlacesIfDead(p_outside: 0, p_inside: 1) | ChangePlacesIfDead(p_outside: 4, p_inside: 3));
         NotePlaces();
         return hasMoved;
     }
@@ -115,14 +115,14 @@ public sealed class BattleSide
         return true;
     }
 
-    private bool ChangePlacesIfDead(int outside, int inside)
+    private bool ChangePlacesIfDead(int p_outside, int p_inside)
     {
-        if (!Units[outside].IsAlive || Units[inside].IsAlive)
+        if (!Units[p_outside].IsAlive || Units[p_inside].IsAlive)
         {
             return false;
         }
 
-        (Units[outside], Units[inside]) = (Units[inside], Units[outside]);
+        (Units[p_outside], Units[p_inside]) = (Units[p_inside], Units[p_outside]);
         return true;
     }
 

@@ -4,6 +4,6 @@ namespace Velmora;
 public sealed record Rank<T>(E_RarityType Rarity, E_AttributeColor Color, params T[] Members)
     where T : struct, Enum
 {
-    internal static Dictionary<T, Rank<T>> ByMember(params Rank<T>[] ranks) =>
-        ranks.SelectMany(rank => rank.Members.Select(member => (member, rank))).ToDictionary();
+    internal static Dictionary<T, Rank<T>> ByMember(params Rank<T>[] p_ranks) =>
+        p_ranks.SelectMany(rank => rank.Members.Select(member => (member, rank))).ToDictionary();
 }

@@ -32,7 +32,7 @@ internal static class GalleryCommand
     private static void Show(string dataFolder)
     {
         using var speakers = new Speakers();
-        var stage = Game.CreateStage(new Desktop(dataFolder) { Sound = speakers }, scale: 1);
+        var stage = Game.CreateStage(new Desktop(dataFolder) { Sound = speakers }, p_scale: 1);
         stage.Scenes.Add(new GalleryScene());
         using var window = new GameWindow("Velmora: gallery", stage);
         window.Run();

@@ -46,7 +46,7 @@ internal static class PlayCommand
         using var speakers = new Speakers();
         var device = new Desktop(dataFolder) { Sound = speakers };
         var server = address is null ? StartServer(dataFolder) : null;
-        var stage = Game.Open(device, scale: 1, server is null ? Task.FromResult(address!) : AddressOf(server));
+        var stage = Game.Open(device, p_scale: 1, server is null ? Task.FromResult(address!) : AddressOf(server));
         using (var window = new GameWindow("Velmora", stage, shape: 1.6, usesCard) { Icon = AppIcon.View.Render() })
         {
             // Without a server there is no game; the reason is told below.

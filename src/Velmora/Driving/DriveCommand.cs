@@ -74,7 +74,7 @@ internal static class DriveCommand
             Language = start?.ElementAtOrDefault(1) ?? "en",
         };
         using var server = new DrivenServer(device, Script.IsOfNewcomer(script));
-        var stage = Game.Open(device, scale: 0.5, Task.FromResult(server.Address));
+        var stage = Game.Open(device, p_scale: 0.5, Task.FromResult(server.Address));
         if (options.Size is { } size)
         {
             stage.Fit(size);

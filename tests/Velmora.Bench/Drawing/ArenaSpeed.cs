@@ -14,7 +14,7 @@ internal static class ArenaSpeed
     private const int FramesOfAThrow = 130;
     private const int Rounds = 3;
 
-    private static readonly E_ItemType[] boosters =
+    private static readonly E_ItemType[] Boosters =
         [E_ItemType.item_c4, E_ItemType.item_grenade_he, E_ItemType.item_energy_drink, E_ItemType.item_first_aid_kit];
 
     public static IEnumerable<Line> Measure()
@@ -33,7 +33,7 @@ internal static class ArenaSpeed
 
     private static void Fight(bool isCounted, Times nodes, Times drawing, Times calm)
     {
-        var stage = Game.CreateStage(new Device(TemporaryFolder.Create()) { Chance = new Random(1) }, scale: 0.5);
+        var stage = Game.CreateStage(new Device(TemporaryFolder.Create()) { Chance = new Random(1) }, p_scale: 0.5);
         SampleFights.PrepareDuel();
         stage.Scenes.Add(new FightScene());
         using var screen = Screens.New();
@@ -44,7 +44,7 @@ internal static class ArenaSpeed
             var since = frame - UntilTheFight;
             if (since > 0 && since % FramesBetweenThrows == 0)
             {
-                var booster = $"{boosters[since / FramesBetweenThrows - 1]}";
+                var booster = $"{Boosters[since / FramesBetweenThrows - 1]}";
                 stage.Pointer.Tap(stage.Shown.First(node => node.Name == booster).ScreenPosition);
             }
 

@@ -13,7 +13,7 @@ internal static class CampaignSpeed
 
     public static IEnumerable<Line> Measure()
     {
-        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()) { Chance = new Random(1) }, scale: 0.5);
+        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()) { Chance = new Random(1) }, p_scale: 0.5);
         GameSceneManager.Instance.CurrentScene!.IsActive = false;
         var map = (CameraManager)stage.Scenes.Add(new CampaignSceneManager()).rootMapObject!;
         var areas = string.Join(',', Enumerable.Range(0, 10).Select(Area));

@@ -29,7 +29,7 @@ internal static class CasinoSpeed
 
     private static void Play(E_ScreenName screen, bool isCounted, Times times)
     {
-        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()) { Chance = new Random(1) }, scale: 0.5);
+        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()) { Chance = new Random(1) }, p_scale: 0.5);
         SharedData.casinoData.SetCasinoGeneralData(JSONNode.Parse($$"""
             {"wheel_of_fortune_contents":[{{string.Join(',', Enumerable.Repeat("""{"item":"gold","amount":25}""", 10))}}]}
             """));

@@ -14,7 +14,7 @@ internal static class CitySpeed
     private const int Frames = 300;
     private const int IdleSeconds = 20;
 
-    private static readonly E_EmpireBuildingType[] kinds =
+    private static readonly E_EmpireBuildingType[] Kinds =
     [
         E_EmpireBuildingType.weed_farm, E_EmpireBuildingType.simple_villa, E_EmpireBuildingType.steel_factory,
         E_EmpireBuildingType.simple_house, E_EmpireBuildingType.concrete_factory, E_EmpireBuildingType.temple,
@@ -23,7 +23,7 @@ internal static class CitySpeed
 
     public static IEnumerable<Line> Measure()
     {
-        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()), scale: 0.5);
+        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()), p_scale: 0.5);
         Step(stage, frames: 5);
         Build();
         using var screen = Screens.New();
@@ -74,7 +74,7 @@ internal static class CitySpeed
             _ => (-1, 9000),
         };
         return $$"""
-            {"id": {{number + 1}}, "type": "{{kinds[number % kinds.Length]}}", "level": 3, "x": {{x}}, "y": {{y}},
+            {"id": {{number + 1}}, "type": "{{Kinds[number % Kinds.Length]}}", "level": 3, "x": {{x}}, "y": {{y}},
             "produce_type": 60, "produce_time_left": {{produce}}, "upgrade_time_left": {{upgrade}},
             "current_level": {"produce_60": 20}, "upgrade_info": {"time": 9999} }
             """;

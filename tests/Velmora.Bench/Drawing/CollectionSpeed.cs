@@ -12,7 +12,7 @@ internal static class CollectionSpeed
 
     public static IEnumerable<Line> Measure()
     {
-        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()) { Chance = new Random(1) }, scale: 0.5);
+        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()) { Chance = new Random(1) }, p_scale: 0.5);
         var collection = SharedData.bossesCollectionData;
         var bosses = Enum.GetNames<E_BossType>().Select(name => name["boss_".Length..]).Where(name => name != "unknown").ToList();
         collection.UpdateItemsCollection(JSONNode.Parse($$"""{"collection":[{{string.Join(',', bosses.Select(Describe))}}]}"""));

@@ -13,7 +13,7 @@ internal static class HudSpeed
     {
         var city = GameSceneManager.scenes[E_GameScenes.EmpireMap];
         GameSceneManager.scenes[E_GameScenes.EmpireMap] = () => new EmptyMap();
-        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()), scale: 0.5);
+        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()), p_scale: 0.5);
         using var screen = Screens.New();
         var times = new Times();
         for (var frame = 0; frame < WarmUp + Frames; frame++)

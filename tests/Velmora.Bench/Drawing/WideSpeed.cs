@@ -15,7 +15,7 @@ internal static class WideSpeed
 
     public static IEnumerable<Line> Measure()
     {
-        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()), scale: 0.5);
+        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()), p_scale: 0.5);
         stage.Step(Second);
         CitySpeed.Build();
         var (moving, resting) = (new Dictionary<SKSizeI, List<double>>(), new Dictionary<SKSizeI, List<double>>());

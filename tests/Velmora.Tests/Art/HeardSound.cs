@@ -11,10 +11,10 @@ internal sealed record HeardSound(string Name, double Loudness, double LossOnPho
     /// <summary>Small speakers play nothing below.</summary>
     private const double PhoneBass = 250;
 
-    private static readonly double[] pitches = [.. Enumerable.Range(0, 15).Select(i => 90 * Math.Pow(2, i / 2.0))];
+    private static readonly double[] Pitches = [.. Enumerable.Range(0, 15).Select(i => 90 * Math.Pow(2, i / 2.0))];
 
     /// <summary>In seconds. Short ones come first, since a tap is over by then.</summary>
-    private static readonly double[] moments = [0, 0.01, 0.025, 0.05, 0.08, 0.12, 0.18, 0.27, 0.4, 0.6, 0.9];
+    private static readonly double[] Moments = [0, 0.01, 0.025, 0.05, 0.08, 0.12, 0.18, 0.27, 0.4, 0.6, 0.9];
 
     public static HeardSound Of(string name, int variant = 0)
     {
@@ -62,17 +62,17 @@ internal sealed record HeardSound(string Name, double Loudness, double LossOnPho
 
     private static double[] PrintOf(float[] left, float[] right)
     {
-        var length = Math.Min(left.Length, (int)(moments[^1] * Voice.Rate));
-        return [.. pitches.SelectMany(pitch =>
+        var length = Math.Min(left.Length, (int)(Moments[^1] * Voice.Rate));
+        return [.. Pitches.SelectMany(pitch =>
         {
-            var voice = new Voice(moments[^1]);
+            var voice = new Voice(Moments[^1]);
             for (var i = 0; i < length; i++)
             {
                 voice.Samples[i] = (left[i] + right[i]) / 2;
             }
 
             voice.BandPass(pitch, 2.8);
-            return moments.Zip(moments.Skip(1), (from, to) => LevelOf(voice.Samples[Sample(from)..Sample(to)]));
+            return Moments.Zip(Moments.Skip(1), (from, to) => LevelOf(voice.Samples[Sample(from)..Sample(to)]));
         })];
     }
 

@@ -22,7 +22,7 @@ public sealed partial class SoundQuality
     private const double Alike = 3;
 
     /// <summary>Music takes longest, so it comes first.</summary>
-    private static readonly Lazy<HeardSound[]> sounds =
+    private static readonly Lazy<HeardSound[]> Heard =
         new(() => [.. Sounds.Names.Reverse().AsParallel().Select(name => HeardSound.Of(name))]);
 
     [Fact]
@@ -38,24 +38,24 @@ public sealed partial class SoundQuality
 
     [Fact]
     public void EachIsAsLoudAsItsKindAndWhole() => Assert.Empty(
-        from sound in sounds.Value
+        from sound in Heard.Value
         let difference = sound.Loudness - Sounds.LoudnessOf(sound.Name)
         where Math.Abs(difference) > Tolerance || sound.Peak > Ceiling || sound.Click > Click
         select $"{sound.Name}: {difference:0.0} dB too loud, peak {sound.Peak}, click {sound.Click:0.0}");
 
     [Fact]
     public void EachIsHeardOnAPhone() => Assert.Empty(
-        from sound in sounds.Value
+        from sound in Heard.Value
         where sound.LossOnPhones > MostLost
         select $"{sound.Name}: {sound.LossOnPhones:0.0} dB lost");
 
     [Fact]
     public void NoTwoAreAlike() => Assert.Empty(
-        from one in ParallelEnumerable.Range(0, sounds.Value.Length)
+        from one in ParallelEnumerable.Range(0, Heard.Value.Length)
         from other in Enumerable.Range(0, one)
-        let difference = sounds.Value[one].DifferenceFrom(sounds.Value[other])
+        let difference = Heard.Value[one].DifferenceFrom(Heard.Value[other])
         where difference < Alike
-        select $"{sounds.Value[other].Name} and {sounds.Value[one].Name}: {difference:0.0} dB");
+        select $"{Heard.Value[other].Name} and {Heard.Value[one].Name}: {difference:0.0} dB");
 
     /// <summary>Several loud effects come within a second, over all that is heard behind them.</summary>
     [Theory]

@@ -8,7 +8,7 @@ public sealed class Dialogs : IDisposable
     /// <summary>Other languages need more room than English, and buttons get it least.</summary>
     private const int LongTextFactor = 3;
 
-    private readonly Stage _stage = Game.OpenCity(new TestDevice(), scale: 0.25);
+    private readonly Stage _stage = Game.OpenCity(new TestDevice(), p_scale: 0.25);
 
     public Dialogs() => _stage.Step(0.1);
 

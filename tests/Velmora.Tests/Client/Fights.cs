@@ -13,7 +13,7 @@ public sealed class Fights : IDisposable
     public Fights()
     {
         var clock = new DrivenClock(DrivenClock.Start);
-        _stage = Game.OpenCity(new TestDevice { Clock = clock }, scale: 0.25);
+        _stage = Game.OpenCity(new TestDevice { Clock = clock }, p_scale: 0.25);
         _driver = new Driver(_stage, clock: clock);
     }
 
@@ -49,7 +49,7 @@ public sealed class Fights : IDisposable
         var health = Health();
         _driver.Wait(5);
         Assert.Equal(health, Health());
-        LeaveAndComeBack($$"""{"still_in_attack":{{SampleFights.Id}}}""");
+        LeaveAndComeBack($$"""{"still_in_attack":{{SampleFights.ID}}}""");
         Assert.Equal(health, Health());
         Assert.Equal((0, 1), (Store.boosters[2].onBattleAmount, Store.boosters[2].usedAmount));
         _driver.Wait(4);
@@ -73,7 +73,7 @@ public sealed class Fights : IDisposable
         }
 
         _driver.Tap("pause");
-        LeaveAndComeBack($$"""{"still_in_campaign":{{SampleFights.Id}}}""");
+        LeaveAndComeBack($$"""{"still_in_campaign":{{SampleFights.ID}}}""");
         _driver.Wait(3);
         Assert.Equal(0.2, Harm(), tolerance: 0.001);
 
@@ -120,8 +120,8 @@ public sealed class Fights : IDisposable
 
     /// <summary>The server says after each log-in how it stands.</summary>
     [Theory]
-    [InlineData($$"""{"still_in_attack":{{SampleFights.Id}}}""", "FIGHT!")]
-    [InlineData($$"""{"attack_time_out":{{SampleFights.Id}}}""", "YOU LOST")]
+    [InlineData($$"""{"still_in_attack":{{SampleFights.ID}}}""", "FIGHT!")]
+    [InlineData($$"""{"attack_time_out":{{SampleFights.ID}}}""", "YOU LOST")]
     [InlineData("{}", "Empire")]
     public void WhoPutsTheGameAwayMissesNothing(string userData, string sight)
     {
@@ -198,7 +198,7 @@ public sealed class Fights : IDisposable
 
     private static string Fight(double speed, double frame, bool pauses)
     {
-        var stage = Game.CreateStage(new TestDevice(), scale: 0.25);
+        var stage = Game.CreateStage(new TestDevice(), p_scale: 0.25);
         SampleFights.PrepareDuel();
         Battle? end = null;
         var arena = stage.Scenes.Add(new Plain { Pace = speed }).Add(new BattleArena { Finished = battle => end = battle });

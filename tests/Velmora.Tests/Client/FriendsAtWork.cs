@@ -5,7 +5,7 @@ namespace Velmora.Tests;
 /// <summary>Who is strong enough can be sent to the library, where he finds books.</summary>
 public sealed class FriendsAtWork
 {
-    private static readonly string[] strongTeam = ["boss_enzo=20", "boss_harry=20", "boss_echo=20", "boss_artie=20", "boss_hilda=20"];
+    private static readonly string[] StrongTeam = ["boss_enzo=20", "boss_harry=20", "boss_echo=20", "boss_artie=20", "boss_hilda=20"];
 
     [Fact]
     public void AFriendIsSentToTheLibrary()
@@ -13,7 +13,7 @@ public sealed class FriendsAtWork
         using var game = new OnlineGame();
         game.Server.SetPlayer(SharedData.userId, ["library=1"]);
         game.Server.AskAs("Ben", "friends_add_firebase", ("friend_code", SharedData.friends.FriendCode));
-        game.Server.SetPlayer($"{game.Server.Read(SharedData.userId, player => player.Circle.Friends.Single())}", strongTeam);
+        game.Server.SetPlayer($"{game.Server.Read(SharedData.userId, player => player.Circle.Friends.Single())}", StrongTeam);
         game.Server.AskAs("Ben", "corvane_power");
         GameManager.API.GetUserBuildingsData();
         game.Driver.Wait(1);

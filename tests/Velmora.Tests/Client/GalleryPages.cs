@@ -8,7 +8,7 @@ public sealed class GalleryPages
     [Fact]
     public void OpenScrollAndAnswer()
     {
-        var stage = Game.CreateStage(new TestDevice(), scale: 0.25);
+        var stage = Game.CreateStage(new TestDevice(), p_scale: 0.25);
         var gallery = stage.Scenes.Add(new GalleryScene());
         using var driver = new Driver(stage);
         for (var page = 1; page < GalleryScene.Pages; page++)

@@ -16,7 +16,7 @@ public sealed class HostileServer
         var device = new TestDevice();
         using var server = new DrivenServer(device);
         using var spoiler = new Spoiler(server.Address);
-        var stage = Game.Open(device, scale: 0.1, Task.FromResult(spoiler.Address));
+        var stage = Game.Open(device, p_scale: 0.1, Task.FromResult(spoiler.Address));
         using var game = new Driver(stage);
         WaitForCity();
         var (name, buildings) = (SharedData.username, BuilderSystem.Instance.buildingDataList.Count);

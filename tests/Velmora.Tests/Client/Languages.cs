@@ -7,7 +7,7 @@ namespace Velmora.Tests;
 
 public sealed partial class Languages
 {
-    private static readonly E_ScreenName[] screens =
+    private static readonly E_ScreenName[] Screens =
     [
         E_ScreenName.Settings, E_ScreenName.Language, E_ScreenName.Inventory, E_ScreenName.CorvanePowerOverview, E_ScreenName.ShopBuildingTab,
         E_ScreenName.ShopGoldTab, E_ScreenName.ShopResourcesTab, E_ScreenName.BossCenter, E_ScreenName.BossCollection,
@@ -37,7 +37,7 @@ public sealed partial class Languages
         game.Driver.SetPlayer([$"language={language}"]);
         game.Driver.Wait(1);
         var squeezed = new List<string>();
-        foreach (var screen in screens)
+        foreach (var screen in Screens)
         {
             ScreensManager.Instance.ShowScreen(screen);
             game.Driver.Wait(0.8);

@@ -7,7 +7,7 @@ public sealed class OfflineGame : IDisposable
 {
     public OfflineGame() => Driver = new Driver(Stage);
 
-    public Stage Stage { get; } = Game.OpenCity(new TestDevice(), scale: 0.25);
+    public Stage Stage { get; } = Game.OpenCity(new TestDevice(), p_scale: 0.25);
 
     public Driver Driver { get; }
 

@@ -16,7 +16,7 @@ public sealed class OnlineGame : IDisposable
     {
         var device = new TestDevice { Clock = _clock, Language = language };
         Server = new DrivenServer(device, hasTutorial: isNewcomer);
-        Stage = Game.Open(device, scale: 0.1, Task.FromResult(by?.Invoke(Server.Address) ?? Server.Address));
+        Stage = Game.Open(device, p_scale: 0.1, Task.FromResult(by?.Invoke(Server.Address) ?? Server.Address));
         Driver = new Driver(Stage, clock: _clock, server: Server);
         Driver.WaitForCity();
     }

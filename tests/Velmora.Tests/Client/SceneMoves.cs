@@ -81,7 +81,7 @@ public sealed class SceneMoves : IDisposable
 
     private void Move(E_GameScenes scene)
     {
-        GameSceneManager.Instance.MoveToScene(scene, unloadPreviousScene: scene == E_GameScenes.EmpireMap);
+        GameSceneManager.Instance.MoveToScene(scene, p_unloadPreviousScene: scene == E_GameScenes.EmpireMap);
         _game.Driver.Wait(1.5);
     }
 

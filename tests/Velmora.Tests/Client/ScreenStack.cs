@@ -5,7 +5,7 @@ namespace Velmora.Tests;
 
 public sealed class ScreenStack : IDisposable
 {
-    private readonly Stage _stage = Game.OpenCity(new TestDevice(), scale: 0.25);
+    private readonly Stage _stage = Game.OpenCity(new TestDevice(), p_scale: 0.25);
     private readonly ScreensManager _screens = ScreensManager.Instance;
 
     public ScreenStack() => Wait(0.1);

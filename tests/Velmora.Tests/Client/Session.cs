@@ -134,7 +134,7 @@ public sealed class Session
     public void ErrorOfTheServerEndsTheConnectionUntilThePlayerReloads()
     {
         using var server = new RefusingServer();
-        var stage = Game.Open(new TestDevice(), scale: 0.1, Task.FromResult(server.Address));
+        var stage = Game.Open(new TestDevice(), p_scale: 0.1, Task.FromResult(server.Address));
         using var game = new Driver(stage);
         for (var i = 1; i <= 2; i++)
         {
@@ -179,7 +179,7 @@ public sealed class Session
         await using var world = await TestWorld.Open(change: settings => settings with { Certificate = certificate });
         var print = isRight ? ServerAddress.PrintOf(certificate) : new string('0', 32);
         var address = new Uri($"velmora://127.0.0.1:{world.Server.Address.Port}#{print}");
-        var stage = Game.Open(new TestDevice(), scale: 0.1, Task.FromResult(address));
+        var stage = Game.Open(new TestDevice(), p_scale: 0.1, Task.FromResult(address));
         using var game = new Driver(stage);
         RealTime.Until(
             () => game.Wait(0.02),
@@ -192,7 +192,7 @@ public sealed class Session
     public void PictureShowsOnceItIsThereAndABadOneChangesNothing()
     {
         using var server = new RefusingServer();
-        var stage = Game.Open(new TestDevice(), scale: 0.1, Task.FromResult(server.Address));
+        var stage = Game.Open(new TestDevice(), p_scale: 0.1, Task.FromResult(server.Address));
         using var game = new Driver(stage);
         var old = new Fill(Palette.Ink);
         foreach (var (address, isGood) in new[]
@@ -214,7 +214,7 @@ public sealed class Session
     [Fact]
     public void MapThatWasLeftIsThereAgainUnlessItWasUnloaded()
     {
-        var stage = Game.OpenCity(new TestDevice(), scale: 0.1);
+        var stage = Game.OpenCity(new TestDevice(), p_scale: 0.1);
         using var game = new Driver(stage);
         var built = 0;
         var crimesMap = GameSceneManager.scenes[E_GameScenes.CrimesMap];

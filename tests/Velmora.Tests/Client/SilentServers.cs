@@ -25,7 +25,7 @@ public sealed class SilentServers
         var device = new TestDevice();
         using var server = new DrivenServer(device);
         using var forgetful = new ForgetfulServer(server.Address, forgets: "corvane_power");
-        var stage = Game.Open(device, scale: 0.1, Task.FromResult(forgetful.Address));
+        var stage = Game.Open(device, p_scale: 0.1, Task.FromResult(forgetful.Address));
         using var game = new Driver(stage);
         RealTime.Until(() => game.Wait(0.05), () => SharedData.gameDataLoaded);
 

@@ -207,7 +207,7 @@ public sealed class WidgetBehaviour : IDisposable
     public void ShowcaseKeepsProportions()
     {
         var picture = Pictures.Icon("item_grenade");
-        var showcase = Show(new Showcase(height: 340) { Picture = picture });
+        var showcase = Show(new Showcase(p_height: 340) { Picture = picture });
         var image = showcase.Children.OfType<Image>().Single();
         Assert.Equal(picture.Size!.Value.Width / picture.Size.Value.Height, image.Width / image.Height, precision: 3);
     }

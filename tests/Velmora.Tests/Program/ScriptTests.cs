@@ -10,7 +10,7 @@ public sealed class ScriptTests
     [Fact]
     public void TapMeansTheButtonAndNotTheTitleAboveIt()
     {
-        var stage = Game.CreateStage(new TestDevice(), scale: 0.25);
+        var stage = Game.CreateStage(new TestDevice(), p_scale: 0.25);
         var taps = 0;
         var title = new Label("Chat", Letters.Title) { Y = 300 };
         var button = new Button { Text = "Chat", Tapped = () => taps++ };

@@ -10,7 +10,7 @@ namespace Velmora.WSS;
 /// <summary>A request on its way: what it asks, and what is done with its own reply.</summary>
 public sealed class WssRequest
 {
-    private static readonly JsonWriterOptions Letters = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+    private static readonly JsonWriterOptions letters = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     private readonly Action<JSONNode>? responseSetter;
     private readonly string message;
@@ -43,7 +43,7 @@ public sealed class WssRequest
     public static string BuildRequest(string p_request, params ReadOnlySpan<(string Key, object? Value)> p_parameters)
     {
         var written = new ArrayBufferWriter<byte>();
-        using (var writer = new Utf8JsonWriter(written, Letters))
+        using (var writer = new Utf8JsonWriter(written, letters))
         {
             writer.WriteStartObject();
             writer.WriteString("request", p_request);

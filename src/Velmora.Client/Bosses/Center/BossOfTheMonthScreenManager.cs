@@ -23,7 +23,7 @@ public sealed class BossOfTheMonthScreenManager : BaseScreenManager
                     Gap = 22,
                     Children =
                     [
-                        bossCard = new BossCard(width: 460) { IsTouchable = false, IsChosen = true },
+                        bossCard = new BossCard(p_width: 460) { IsTouchable = false, IsChosen = true },
                         infoMessageLabel = new Label("", Letters.Sentence) { Width = 840 },
                         new LocalizeString("boss_recruit_at_best", Letters.Sentence),
                         bossCorvanePowerLabel = new ValueRow("power_overview_total", "power") { Left = 0, Right = 0 },
@@ -44,7 +44,7 @@ public sealed class BossOfTheMonthScreenManager : BaseScreenManager
             return;
         }
 
-        bossCard.Display(boss.bossType, boss.bossColorType, level: 0, boss.bossRarityValue);
+        bossCard.Display(boss.bossType, boss.bossColorType, p_level: 0, boss.bossRarityValue);
         infoMessageLabel.Text = LocalizationManager.GetMarkedValue("botm_info_message");
         bossCorvanePowerLabel.Text = Notation.SpacedNumber(boss.Power);
         bossAttackLabel.Text = Notation.SpacedNumber(boss.maxAttack);

@@ -53,7 +53,7 @@ public sealed partial class BossRecruitScreenManager
                             Height = 60,
                             Width = 700,
                             Tapped = BossTagTooltip,
-                            Children = [tagLabel = new Tag(tone: Tone.Gold)],
+                            Children = [tagLabel = new Tag(p_tone: Tone.Gold)],
                         },
                     ],
                 },

@@ -13,7 +13,7 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
     private readonly Button claimFreeBossesButton;
 
     private E_BossRecruitType currentBossRecruitType = E_BossRecruitType.general;
-    private BossData? _currentShowreelBossData;
+    private BossData? currentShowreelBossData;
 
     private static BossCenterDatabase Center => SharedData.bossCenterDatabase;
 
@@ -98,7 +98,7 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
 
     private void ChangeBossInfo(BossData p_boss)
     {
-        _currentShowreelBossData = p_boss;
+        currentShowreelBossData = p_boss;
         bossCorvanePowerLabel.Text = Notation.SpacedNumber(p_boss.Power);
         bossAttackLabel.Text = Notation.SpacedNumber(p_boss.maxAttack);
         bossDefenseLabel.Text = Notation.SpacedNumber(p_boss.maxDefense);
@@ -111,7 +111,7 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
     }
 
     private void BossTagTooltip() => TooltipManager.Instance.ShowTooltip(
-        LocalizationManager.GetMarkedValue($"{_currentShowreelBossData!.TagKey}_tooltip"), tagButton, p_width: 600);
+        LocalizationManager.GetMarkedValue($"{currentShowreelBossData!.TagKey}_tooltip"), tagButton, p_width: 600);
 
     private void ChanceRateButton() => BossRecruitChanceRateScreenManager.Open(currentBossRecruitType);
 }

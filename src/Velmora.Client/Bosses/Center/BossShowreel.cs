@@ -10,7 +10,7 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
     private const double SECONDS = 0.3;
     private const int SECONDS_TO_STAY = 4;
 
-    private readonly BossCard[] cards = [.. Enumerable.Range(0, CARDS).Select(_ => new BossCard(width: 580) { IsTouchable = false })];
+    private readonly BossCard[] cards = [.. Enumerable.Range(0, CARDS).Select(_ => new BossCard(p_width: 580) { IsTouchable = false })];
     private readonly Node[] slots;
     private readonly RoutineHandle turning = new();
 
@@ -61,7 +61,7 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
         foreach (var (i, card) in cards.Index())
         {
             var boss = BossAt(i);
-            card.Display(boss.bossType, boss.bossColorType, level: 0, boss.bossRarityValue);
+            card.Display(boss.bossType, boss.bossColorType, p_level: 0, boss.bossRarityValue);
             card.IsChosen = i == MIDDLE;
             var slot = slots[i];
             (slot.X, slot.Scale, slot.Opacity, slot.Order) = ((i - MIDDLE) * DISTANCE, ScaleAt(i), OpacityAt(i), OrderAt(i));

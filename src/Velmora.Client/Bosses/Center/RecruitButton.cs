@@ -4,7 +4,7 @@ namespace Velmora.Managers;
 public sealed class RecruitButton : Button
 {
     public RecruitButton(int p_amount)
-        : base(colour: Tone.Gold) => (Amount, Width, Height) = (p_amount, 520, 124);
+        : base(p_colour: Tone.Gold) => (Amount, Width, Height) = (p_amount, 520, 124);
 
     public int Amount { get; }
 

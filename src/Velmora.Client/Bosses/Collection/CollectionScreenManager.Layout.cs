@@ -48,7 +48,7 @@ public sealed partial class CollectionScreenManager
                 {
                     Ask = () => GameManager.API.CollectionOf(Collection), IsKnown = () => Collection.Collection.Count > 0,
                 },
-                moreButton = new Button(colour: Tone.Gold) { Name = "more", Bottom = 28, Width = 560, Tapped = OpenSource },
+                moreButton = new Button(p_colour: Tone.Gold) { Name = "more", Bottom = 28, Width = 560, Tapped = OpenSource },
                 screenTitleText = new TitleRibbon(),
             ],
         };

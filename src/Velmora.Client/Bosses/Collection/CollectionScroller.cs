@@ -40,13 +40,13 @@ public sealed class CollectionScroller : CellList
 
     protected override int GetNumberOfCells() => items.Count;
 
-    protected override double GetCellViewSize(int row) => LINE_HEIGHT;
+    protected override double GetCellViewSize(int p_row) => LINE_HEIGHT;
 
-    protected override string GetCellName(int row) => $"card_{items[row].Key}";
+    protected override string GetCellName(int p_row) => $"card_{items[p_row].Key}";
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
-        var (cell, item) = (GetCell<ItemCollectionCard>(), items[row]);
+        var (cell, item) = (GetCell<ItemCollectionCard>(), items[p_row]);
         cell.SetData(item, newItems.Contains(item.name), () => Selected(item));
         return cell;
     }

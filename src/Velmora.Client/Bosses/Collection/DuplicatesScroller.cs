@@ -24,12 +24,12 @@ public sealed class DuplicatesScroller : CellList
 
     protected override int GetNumberOfCells() => duplicates.Count;
 
-    protected override double GetCellViewSize(int row) => LINE_HEIGHT;
+    protected override double GetCellViewSize(int p_row) => LINE_HEIGHT;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
         var cell = GetCell<DuplicateCell>();
-        cell.Show(duplicates[row], Chosen.Contains(row), () => Picked(row));
+        cell.Show(duplicates[p_row], Chosen.Contains(p_row), () => Picked(p_row));
         return cell;
     }
 
@@ -46,7 +46,7 @@ public sealed class DuplicatesScroller : CellList
 
         public void Show(ItemCollected p_item, bool p_isChosen, Action p_tapped)
         {
-            card.Display(p_item.Face, p_item.Title, level: 0, p_item.rarity);
+            card.Display(p_item.Face, p_item.Title, p_level: 0, p_item.rarity);
             (card.Name, card.Tapped, card.IsChosen, check.IsActive) = ($"duplicate_{p_item.Key}", p_tapped, p_isChosen, p_isChosen);
             card.Opacity = p_isChosen ? 0.6 : 1;
         }

@@ -27,7 +27,7 @@ public sealed class ItemInfoScreenManager : BaseScreenManager
                     Gap = 18,
                     Children =
                     [
-                        card = new BossCard(width: 420) { IsTouchable = false },
+                        card = new BossCard(p_width: 420) { IsTouchable = false },
                         rarityTag = new Tag(),
                         experienceText = new Label("", Letters.Sentence with { Size = 34 }) { Width = 900 },
                         experienceBar = new ProgressBar(Palette.Gold) { Left = 0, Right = 0, Height = 46 },
@@ -41,7 +41,10 @@ public sealed class ItemInfoScreenManager : BaseScreenManager
                             Gap = 30,
                             Children =
                             [
-                                viewInRepairAreaButton = new Button(colour: Tone.Blue) { Width = 440, Tapped = ViewInHospitalButtonClicked },
+                                viewInRepairAreaButton = new Button(p_colour: Tone.Blue)
+                                {
+                                    Width = 440, Tapped = ViewInHospitalButtonClicked,
+                                },
                                 upgradeButton = new Button("item_upgrade_open")
                                 {
                                     Width = 440, Tapped = () => ScreensManager.Instance.ShowScreen(E_ScreenName.ItemUpgrade),

@@ -84,7 +84,7 @@ public sealed partial class UpgradeAnimationScreenManager : BaseScreenManager
     {
         AudioManager.PlaySound("UpgradeHit");
         var (sin, cos) = Math.SinCos(Stage.Device.Chance.NextDouble() * Math.Tau);
-        mergeableItem.Display(p_duplicate.Face, p_duplicate.Title, level: 0, p_duplicate.rarity);
+        mergeableItem.Display(p_duplicate.Face, p_duplicate.Title, p_level: 0, p_duplicate.rarity);
         mergeableItem.IsActive = true;
         (mergeableItem.Position, mergeableItem.Scale) = ((cos * FLIGHT_WAY, RevealLight.MIDDLE + sin * FLIGHT_WAY), 1);
         Together(

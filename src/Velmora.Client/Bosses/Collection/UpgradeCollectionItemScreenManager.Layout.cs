@@ -9,7 +9,7 @@ public sealed partial class UpgradeCollectionItemScreenManager
         {
             Content =
             [
-                itemCard = new BossCard(width: 420) { Left = 56, Top = 120, IsTouchable = false },
+                itemCard = new BossCard(p_width: 420) { Left = 56, Top = 120, IsTouchable = false },
                 stats = new ItemStats { Left = 530, Right = 56, Top = 130 },
                 new InnerPanel
                 {
@@ -30,7 +30,7 @@ public sealed partial class UpgradeCollectionItemScreenManager
                             Children =
                             [
                                 noDuplicatesMessageText = new Label("", Letters.Message) { Width = 900 },
-                                noDuplicatesButton = new Button(colour: Tone.Gold)
+                                noDuplicatesButton = new Button(p_colour: Tone.Gold)
                                 {
                                     Name = "more", Width = 520, Tapped = CollectionScreenManager.OpenSource,
                                 },

@@ -21,7 +21,7 @@ public sealed partial class BenchProduceScreenManager
                     Gap = 28,
                     Children =
                     [
-                        itemImage = new Showcase(height: 340),
+                        itemImage = new Showcase(p_height: 340),
                         itemDescription = new Label("", Letters.Sentence with { Size = 40 }) { Width = 900 },
                         new LocalizeString("requirements", Letters.Heading),
                         new Row { Height = 200, Gap = 18, Children = requiredItems },

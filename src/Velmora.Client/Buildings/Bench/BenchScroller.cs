@@ -17,19 +17,19 @@ public sealed class BenchScroller(Func<BenchData> p_bench) : CellList
 
     protected override int GetNumberOfCells() => Data.Count;
 
-    protected override double GetCellViewSize(int row) => CELL_HEIGHT;
+    protected override double GetCellViewSize(int p_row) => CELL_HEIGHT;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
-        if (!Data[row].IsUnlocked)
+        if (!Data[p_row].IsUnlocked)
         {
             var locked = GetCell<BenchLockedCellView>();
-            locked.SetData(Data[row]);
+            locked.SetData(Data[p_row]);
             return locked;
         }
 
         var cell = GetCell<BenchUnlockedCellView>();
-        cell.SetData(p_bench(), Data[row]);
+        cell.SetData(p_bench(), Data[p_row]);
         return cell;
     }
 }

@@ -36,7 +36,7 @@ public sealed class MaterialCellView : TweenButton
     private void ShowTooltip() => TooltipManager.Instance.ShowTooltip(
         LocalizationManager.GetKeyValue(
             "workshop_required_item_tooltip",
-            ("{item_name}", $"<color=#90E0F9>{LocalizationManager.GetKeyValue($"{material!.itemType}")}</color>")),
+            ("{item_name}", LocalizationManager.Marked(LocalizationManager.GetKeyValue($"{material!.itemType}")))),
         this,
         p_width: 600);
 }

@@ -52,7 +52,7 @@ public sealed class ProduceItemManager : Node
                 Children =
                 [
                     cancelButton = new Button("cancel_button", Tone.Red) { Grow = 1, Height = 92 },
-                    finishNowButton = new Button(colour: Tone.Gold) { Grow = 1, Height = 92 },
+                    finishNowButton = new Button(p_colour: Tone.Gold) { Grow = 1, Height = 92 },
                 ],
             },
         ];

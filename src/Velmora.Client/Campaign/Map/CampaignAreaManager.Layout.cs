@@ -23,8 +23,8 @@ public sealed partial class CampaignAreaManager
         FocusPosition = middle + (0, 100);
         areaSprite = new Image
         {
-            Width = CentredLook.Breadth,
-            Height = CentredLook.Breadth,
+            Width = CentredLook.BREADTH,
+            Height = CentredLook.BREADTH,
             Position = corner,
             Tapped = SelectArea,
             TouchArea = TouchArea.Polygon([.. p_area.Outline.Select(place => place.OnMap - corner)]),

@@ -29,7 +29,7 @@ public sealed class BossTankDisplayer : Node
     {
         var (cradle, machine) = (TankArt.Cradle, new BossTank(p_color));
         var card = new BossCard(cradle.Width) { Y = -cradle.MidY, IsTouchable = false };
-        card.Display(p_boss, p_color, level: 0, (int)BossRank.Of(p_boss).Rarity);
+        card.Display(p_boss, p_color, p_level: 0, (int)BossRank.Of(p_boss).Rarity);
         tank.Refill([machine, card]);
         machine.LookAround(WIDEST_LOOK, SECONDS_TO_LOOK);
     }

@@ -34,7 +34,7 @@ public sealed partial class CampaignBattleResultScreenManager
                 {
                     Top = 560, Height = ItemsRewardScroller.HeightFor(MOST_PRIZES), Finished = () => raycastBlocker!.IsActive = false,
                 },
-                possiblerewardsPanel = new Panel
+                possibleRewardsPanel = new Panel
                 {
                     Top = 700,
                     Width = 1060,
@@ -63,7 +63,7 @@ public sealed partial class CampaignBattleResultScreenManager
                         bossEscapesInTimerLabel = new Label("", Letters.Title) { Bottom = 30 },
                     ],
                 },
-                completitionReward = new Row
+                completionReward = new Row
                 {
                     Top = 1580,
                     Gap = 22,

@@ -6,7 +6,7 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     /// <summary>How far things come from outside.</summary>
     private const double WAY = 900;
 
-    private readonly Node rays, mapIcon, verdict, raycastBlocker, possiblerewardsPanel, tankPanel, tankInfo, completitionReward;
+    private readonly Node rays, mapIcon, verdict, raycastBlocker, possibleRewardsPanel, tankPanel, tankInfo, completionReward;
     private readonly Row topBarImage, buttons;
     private readonly Label stageInfoLabel, verdictLabel, hint, possibleCashLabel, possibleBossCoinsLabel;
     private readonly Label bossEscapesInTimerLabel, defeatBossBeforScapesLabel, completionRewardNameLabel;
@@ -66,10 +66,10 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
         var (hasLostStage, hasLostBoss) = (!HasWon && !IsBossBattle, !HasWon && IsBossBattle);
         (rays.IsActive, itemRewardScroller.IsActive, againButton.IsActive, nextButton.IsActive) = (HasWon, HasWon, HasWon, HasWon);
         (giveUpButton.IsActive, raycastBlocker.IsActive) = (!HasWon, HasWon);
-        (possiblerewardsPanel.IsActive, payToAttackAgainButton.IsActive) = (hasLostStage, hasLostStage);
+        (possibleRewardsPanel.IsActive, payToAttackAgainButton.IsActive) = (hasLostStage, hasLostStage);
         (tankPanel.IsActive, attackAgainButton.IsActive) = (hasLostBoss, hasLostBoss);
         tankInfo.IsActive = hasLostBoss && Info.bossScapesIn.AccurateTimeLeft > 0;
-        completitionReward.IsActive = hasLostBoss && Info.completionReward is not null;
+        completionReward.IsActive = hasLostBoss && Info.completionReward is not null;
         mascot.IsActive = HasWon;
         mascot.SetMaterialInitialState();
     }
@@ -97,7 +97,7 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
             bossTankDisplayer.SetAndAnimateDefenceBarValue(tank.defence_percentage);
             defeatBossBeforScapesLabel.Text = LocalizationManager.GetKeyValue(
                 "active_campaign_boss_battle_message",
-                ("{boss_name}", $"<color=#90E0F9>{LocalizationManager.GetKeyValue($"{boss}")}</color>"));
+                ("{boss_name}", LocalizationManager.Marked(LocalizationManager.GetKeyValue($"{boss}"))));
             OnTimeUpdate();
         }
     }
@@ -120,11 +120,11 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
                 tankPanel.FadeFrom(0, 0.4).Delayed(0.9),
                 tankPanel.MoveYFrom(500, 0.6, Ease.OutBounce).Delayed(0.9),
                 tankInfo.MoveXFrom(-WAY, 0.6, Ease.OutCirc).Delayed(1.4),
-                completitionReward.MoveXFrom(WAY, 0.6, Ease.OutCirc).Delayed(1.4))
+                completionReward.MoveXFrom(WAY, 0.6, Ease.OutCirc).Delayed(1.4))
             : Together(
                 opening,
-                possiblerewardsPanel.FadeFrom(0, 0.6).Delayed(1.1),
-                possiblerewardsPanel.MoveYFrom(300, 0.6, Ease.OutCirc).Delayed(1.1));
+                possibleRewardsPanel.FadeFrom(0, 0.6).Delayed(1.1),
+                possibleRewardsPanel.MoveYFrom(300, 0.6, Ease.OutCirc).Delayed(1.1));
     }
 
     private void InitRewardScroller()
@@ -208,7 +208,7 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     private static void GiveUpButtonClicked()
     {
         EnableEmpireMainMenuNotificationIfNeeded();
-        GameSceneManager.Instance.MoveToScene(E_GameScenes.EmpireMap, unloadPreviousScene: true);
+        GameSceneManager.Instance.MoveToScene(E_GameScenes.EmpireMap, p_unloadPreviousScene: true);
         MasterCanvasManager.Instance.After(ScreenTransitionManager.SECONDS, ScreensManager.Instance.CloseAllScreens);
     }
 

@@ -8,7 +8,7 @@ public sealed partial class CampaignStageInfoScreenManager
     public CampaignStageInfoScreenManager()
         : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
     {
-        strongestBossesDisplayers = [.. Enumerable.Range(0, PORTRAITS).Select(_ => new BossCard(width: 280) { IsTouchable = false })];
+        strongestBossesDisplayers = [.. Enumerable.Range(0, PORTRAITS).Select(_ => new BossCard(p_width: 280) { IsTouchable = false })];
         screenRectangle = new FittedPanel
         {
             Width = 1080,

@@ -56,7 +56,7 @@ public sealed partial class CampaignStageInfoScreenManager : BaseScreenManager
             if (card.IsActive)
             {
                 var boss = Selected.strongest_bosses[i];
-                card.Display(boss.Type, boss.color, level: 0, (int)BossRank.Of(boss.Type).Rarity);
+                card.Display(boss.Type, boss.color, p_level: 0, (int)BossRank.Of(boss.Type).Rarity);
             }
         }
     }
@@ -66,7 +66,7 @@ public sealed partial class CampaignStageInfoScreenManager : BaseScreenManager
     {
         var key = Selected.IsBossThere ? "active_campaign_boss_battle_message" : "inactive_campaign_boss_battle_message";
         bossBattleText.Text = LocalizationManager.GetKeyValue(
-            key, ("{boss_name}", $"<color=#90E0F9>{LocalizationManager.GetKeyValue($"{Selected.strongest_bosses[0].Type}")}</color>"));
+            key, ("{boss_name}", LocalizationManager.Marked(LocalizationManager.GetKeyValue($"{Selected.strongest_bosses[0].Type}"))));
         bossTankDisplayer.SetDefenceBarValue(Selected.IsBossThere ? Selected.boss_defence : 1);
         timeLeftText.IsActive = Selected.IsBossThere;
         ShowTimeLeft();

@@ -3,42 +3,30 @@ namespace Velmora.Managers;
 /// <summary>A clan in the table of a league.</summary>
 public sealed class ClanEventRankCellview : Node
 {
-    private readonly TweenButton row;
-    private readonly ListRow goldenBorderObject;
+    private readonly RankingRow row;
     private readonly PlaceMark place;
     private readonly ClanEmblem emblem;
     private readonly Label clanNameLabel, clanMedalsLabel;
     private readonly PointsLabel clanPointsLabel;
     private readonly ClanLeagueRewardView reward;
 
-    private string clanName = "";
-
     public ClanEventRankCellview()
     {
         (Left, Right, Height) = (0, 0, 236);
         Children =
         [
-            row = new TweenButton
-            {
-                Top = 5,
-                Bottom = 5,
-                animationTargetScale = 0.98,
-                Tapped = () => ClanJoinInfoCellview.ShowProfile(clanName),
-                Children =
-                [
-                    goldenBorderObject = new ListRow(),
-                    place = new PlaceMark(width: 74) { Left = 26 },
-                    emblem = new ClanEmblem(width: 108) { Left = 116 },
-                    clanNameLabel = new Label("", Letters.Name)
-                    {
-                        Left = 244, Right = 330, Top = 18, Align = Align.Left, IsPlain = true, Shrinks = true,
-                    },
-                    new Image(Pictures.Icon("medal")) { Left = 244, Width = 42, Top = 72 },
-                    clanMedalsLabel = new Label("", Letters.Number with { Size = 32 }) { Left = 294, Top = 72 },
-                    clanPointsLabel = new PointsLabel(size: 40) { Right = 30, Width = 290, Top = 36, Align = Align.Right },
-                    reward = new ClanLeagueRewardView { Right = 24, Bottom = 10 },
-                ],
-            },
+            row = new RankingRow(
+                ClanJoinInfoCellview.ShowProfile,
+                place = new PlaceMark(p_width: 74) { Left = 26 },
+                emblem = new ClanEmblem(p_width: 108) { Left = 116 },
+                clanNameLabel = new Label("", Letters.Name)
+                {
+                    Left = 244, Right = 330, Top = 18, Align = Align.Left, IsPlain = true, Shrinks = true,
+                },
+                new Image(Pictures.Icon("medal")) { Left = 244, Width = 42, Top = 72 },
+                clanMedalsLabel = new Label("", Letters.Number with { Size = 32 }) { Left = 294, Top = 72 },
+                clanPointsLabel = new PointsLabel(p_size: 40) { Right = 30, Width = 290, Top = 36, Align = Align.Right },
+                reward = new ClanLeagueRewardView { Right = 24, Bottom = 10 }),
         ];
     }
 
@@ -46,8 +34,8 @@ public sealed class ClanEventRankCellview : Node
     /// <param name="p_place">From 1 on.</param>
     public void SetData(ClanInLeagueData p_clan, int p_place)
     {
-        clanName = row.Name = clanNameLabel.Text = p_clan.clanName;
-        goldenBorderObject.IsChosen = p_clan.IsOwn;
+        row.SetData(p_clan.clanName, p_clan.IsOwn);
+        clanNameLabel.Text = p_clan.clanName;
         place.Place = p_place;
         emblem.Show(p_clan.clanPattern, p_clan.clanSymbol);
         clanMedalsLabel.Text = $"x{Notation.SpacedNumber(p_clan.clanMedals)}";

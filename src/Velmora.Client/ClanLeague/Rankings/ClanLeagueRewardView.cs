@@ -5,12 +5,12 @@ public sealed class ClanLeagueRewardView : Row
 {
     private const int MOST_ITEMS = 3;
 
-    private readonly TweenButton _chest, _medals;
-    private readonly Label _tier, _nothing;
-    private readonly MedalsLabel _medalsLabel;
-    private readonly List<(TweenButton Slot, Image Icon, Label Amount)> _items = [];
+    private readonly TweenButton chest, medals;
+    private readonly Label tier, nothing;
+    private readonly MedalsLabel medalsLabel;
+    private readonly List<(TweenButton Slot, Image Icon, Label Amount)> items = [];
 
-    private int _chestTier;
+    private int chestTier;
 
     public ClanLeagueRewardView()
     {
@@ -19,51 +19,51 @@ public sealed class ClanLeagueRewardView : Row
         {
             var icon = new Image { Width = 58, Y = 8 };
             var amount = new Label("", Letters.SmallNumber with { Edge = Palette.Ink, EdgeWidth = 6 }) { Bottom = 0 };
-            _items.Add((new TweenButton { Width = 76, Height = 90, Children = [icon, amount] }, icon, amount));
+            items.Add((new TweenButton { Width = 76, Height = 90, Children = [icon, amount] }, icon, amount));
         }
 
         Children =
         [
-            _chest = new TweenButton
+            chest = new TweenButton
             {
                 Width = 96,
                 Height = 90,
-                Tapped = () => Explain("clan_event_rank_chest_tooltip", _chest!, ("{num}", _chestTier)),
+                Tapped = () => Explain("clan_event_rank_chest_tooltip", chest!, ("{num}", chestTier)),
                 Children =
                 [
                     new Image(Pictures.Icon(RewardSource.ClanChest.picture)) { Width = 84 },
-                    _tier = new Label("", Letters.SmallNumber with { Edge = Palette.Ink, EdgeWidth = 6 }) { Bottom = 0 },
+                    tier = new Label("", Letters.SmallNumber with { Edge = Palette.Ink, EdgeWidth = 6 }) { Bottom = 0 },
                 ],
             },
-            .. _items.Select(item => item.Slot),
-            _nothing = new LocalizeString("clan_league_no_reward", Letters.Hint with { Size = 28 }) { Width = 180, MaxLines = 2 },
-            _medals = new TweenButton
+            .. items.Select(item => item.Slot),
+            nothing = new LocalizeString("clan_league_no_reward", Letters.Hint with { Size = 28 }) { Width = 180, MaxLines = 2 },
+            medals = new TweenButton
             {
                 Width = 150,
                 Height = 90,
-                Tapped = () => Explain("clan_event_rank_medals_tooltip", _medals!),
+                Tapped = () => Explain("clan_event_rank_medals_tooltip", medals!),
                 Children =
                 [
                     new Image(Pictures.Icon("medal")) { Left = 0, Width = 52 },
-                    _medalsLabel = new MedalsLabel { Left = 60, Right = 0, Align = Align.Left },
+                    medalsLabel = new MedalsLabel { Left = 60, Right = 0, Align = Align.Left },
                 ],
             },
         ];
     }
 
     /// <summary>A chest without anything beside it counts as none.</summary>
-    public void SetData(ClanLeagueRewardsData reward)
+    public void SetData(ClanLeagueRewardsData p_reward)
     {
-        var hasReward = reward.rewardItemList.Count > 0;
-        (_chest.IsActive, _nothing.IsActive) = (hasReward, !hasReward);
-        (_chestTier, _tier.Text) = ((int)reward.chestTier, $"{reward.chestTier}");
-        _medalsLabel.Medals = reward.medals;
-        foreach (var (i, (slot, icon, amount)) in _items.Index())
+        var hasReward = p_reward.rewardItemList.Count > 0;
+        (chest.IsActive, nothing.IsActive) = (hasReward, !hasReward);
+        (chestTier, tier.Text) = ((int)p_reward.chestTier, $"{p_reward.chestTier}");
+        medalsLabel.Medals = p_reward.medals;
+        foreach (var (i, (slot, icon, amount)) in items.Index())
         {
-            slot.IsActive = i < reward.rewardItemList.Count;
+            slot.IsActive = i < p_reward.rewardItemList.Count;
             if (slot.IsActive)
             {
-                var item = reward.rewardItemList[i];
+                var item = p_reward.rewardItemList[i];
                 (icon.Look, amount.Text) = (GameLocalDatabase.GetItemSprite(item.rewardItemType), $"+{item.rewardAmount}");
                 slot.Tapped = () => TooltipManager.Instance.ShowTooltip(
                     LocalizationManager.GetItemDescription(item.rewardItemType, p_highlightMainValue: true), slot, p_width: 600);
@@ -71,6 +71,6 @@ public sealed class ClanLeagueRewardView : Row
         }
     }
 
-    private static void Explain(string key, Node what, params (string, object)[] values) =>
-        TooltipManager.Instance.ShowTooltip(LocalizationManager.GetMarkedValue(key, values), what, p_width: 600);
+    private static void Explain(string p_key, Node p_what, params (string, object)[] p_values) =>
+        TooltipManager.Instance.ShowTooltip(LocalizationManager.GetMarkedValue(p_key, p_values), p_what, p_width: 600);
 }

@@ -61,13 +61,13 @@ public sealed class ClanLeagueRewardsCellView : Node, ICell<ClanLeagueRewardsPer
     {
         foreach (var (i, row) in rows.Index())
         {
-            row.Children = [new PlaceMark(width: 72) { Left = 30, Place = i + 1 }, positionRewardsList[i]];
+            row.Children = [new PlaceMark(p_width: 72) { Left = 30, Place = i + 1 }, positionRewardsList[i]];
         }
 
         Children =
         [
             new InnerPanel { Top = 8, Bottom = 8 },
-            division = new DivisionBadge(height: 130) { Top = 24 },
+            division = new DivisionBadge(p_height: 130) { Top = 24 },
             new Column { Left = 0, Right = 0, Bottom = 26, Gap = 8, Children = rows },
         ];
     }

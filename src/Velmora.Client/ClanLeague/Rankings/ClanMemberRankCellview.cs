@@ -28,9 +28,9 @@ public sealed class ClanMemberRankCellview : ClanMemberRow, ICell<ClanLeagueMemb
 
     private sealed class PointsButton : TweenButton
     {
-        public PointsButton(Label points)
+        public PointsButton(Label p_points)
         {
-            (Width, Height, Children) = (240, 80, [points]);
+            (Width, Height, Children) = (240, 80, [p_points]);
             Tapped = () => TooltipManager.Instance.ShowTooltip(
                 LocalizationManager.GetMarkedValue("clan_member_rank_points_tooltip"), this, p_width: 600);
         }

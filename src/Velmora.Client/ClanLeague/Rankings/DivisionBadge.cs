@@ -3,17 +3,17 @@ namespace Velmora.Ui;
 /// <summary>A division: the crest of its metal, its name, and the medals from which on a clan plays there.</summary>
 public sealed class DivisionBadge : Column
 {
-    private readonly Image _crest;
-    private readonly Label _name, _medals;
+    private readonly Image crest;
+    private readonly Label name, medals;
 
-    public DivisionBadge(double height)
+    public DivisionBadge(double p_height)
     {
         Gap = 4;
         Children =
         [
-            _crest = new Image { Height = height },
-            _name = new Label("", Letters.Name),
-            _medals = new Label("", Letters.Number with { Size = 32, Colour = Palette.PaleGold }),
+            crest = new Image { Height = p_height },
+            name = new Label("", Letters.Name),
+            medals = new Label("", Letters.Number with { Size = 32, Colour = Palette.PaleGold }),
         ];
     }
 
@@ -21,9 +21,9 @@ public sealed class DivisionBadge : Column
     {
         set
         {
-            _crest.Look = Pictures.Icon($"league_{ClanDivisions.MetalOf(value)}");
-            _name.Text = LocalizationManager.GetKeyValue($"{value}");
-            _medals.Text = $"{Notation.SpacedNumber(ClanDivisions.BaseMedalsOf(value))} +";
+            crest.Look = Pictures.Icon($"league_{ClanDivisions.MetalOf(value)}");
+            name.Text = LocalizationManager.GetKeyValue($"{value}");
+            medals.Text = $"{Notation.SpacedNumber(ClanDivisions.BaseMedalsOf(value))} +";
         }
     }
 }

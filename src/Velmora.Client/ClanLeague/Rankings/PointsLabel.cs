@@ -3,8 +3,8 @@ namespace Velmora.Ui;
 /// <summary>What somebody has won for the clan, or a clan in its league.</summary>
 public sealed class PointsLabel : Label
 {
-    public PointsLabel(double size = 36)
-        : base("", Letters.Number with { Size = size, Colour = Palette.PaleGold }) => Shrinks = true;
+    public PointsLabel(double p_size = 36)
+        : base("", Letters.Number with { Size = p_size, Colour = Palette.PaleGold }) => Shrinks = true;
 
     public int Points
     {

@@ -13,7 +13,7 @@ public sealed partial class ClanLeagueResultScreenManager
             [
                 new TitleRibbon("clan_league_result_title"),
                 closeButton = new CloseButton(),
-                positionGroup = new PlaceMark(width: 150) { Top = 92 },
+                positionGroup = new PlaceMark(p_width: 150) { Top = 92 },
                 clanInfoGroup = new Node
                 {
                     Left = 50,
@@ -23,7 +23,7 @@ public sealed partial class ClanLeagueResultScreenManager
                     Children =
                     [
                         new InnerPanel(),
-                        emblem = new ClanEmblem(width: 190) { Left = 36 },
+                        emblem = new ClanEmblem(p_width: 190) { Left = 36 },
                         clanNameLabel = new Label("", Letters.Title)
                         {
                             Left = 260, Right = 36, Top = 40, Align = Align.Left, IsPlain = true, Shrinks = true,
@@ -42,9 +42,16 @@ public sealed partial class ClanLeagueResultScreenManager
                     Children =
                     [
                         new InnerPanel(),
-                        divisionSunray = new Node { Y = 40, Width = CentredLook.Breadth, Height = CentredLook.Breadth, Look = Pictures.Part("reveal_rays"), Opacity = 0.5 },
-                        oldDivisionBox = new DivisionBadge(height: 230) { Y = 36 },
-                        newDivisionBox = new DivisionBadge(height: 230) { Y = 36 },
+                        divisionSunray = new Node
+                        {
+                            Y = 40,
+                            Width = CentredLook.BREADTH,
+                            Height = CentredLook.BREADTH,
+                            Look = Pictures.Part("reveal_rays"),
+                            Opacity = 0.5,
+                        },
+                        oldDivisionBox = new DivisionBadge(p_height: 230) { Y = 36 },
+                        newDivisionBox = new DivisionBadge(p_height: 230) { Y = 36 },
                         leaguePromotionLabel = new Label("", Letters.Name) { Bottom = 22 },
                     ],
                 },

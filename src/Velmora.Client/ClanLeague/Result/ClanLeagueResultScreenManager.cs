@@ -59,7 +59,7 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         positionGroup.Place = Result.position;
         emblem.Show(Result.emblemPattern, Result.emblemSymbol);
         clanNameLabel.Text = Result.clanName;
-        ShowMedals(Result.clanOldMedals, earned: 0);
+        ShowMedals(Result.clanOldMedals, p_earned: 0);
         var (before, after) = (ClanDivisions.Of(Result.clanOldMedals), ClanDivisions.Of(Result.clanCurrentMedals));
         (oldDivisionBox.Division, newDivisionBox.Division) = (before, after);
         var (key, colour) = after == before ? ("no_change_upper", Palette.White)
@@ -76,8 +76,8 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         rewardItemsList.AddRange(Result.itemsRewardList.Take(MOST_ITEMS).Select(item => rewardItemsRow.Add(new RewardPicture(item))));
     }
 
-    private void ShowMedals(int medals, int earned) =>
-        (clanMedalsLabel.Text, clanMedalsEarnedLabel.Medals) = ($"x {Notation.SpacedNumber(medals)}", earned);
+    private void ShowMedals(int p_medals, int p_earned) =>
+        (clanMedalsLabel.Text, clanMedalsEarnedLabel.Medals) = ($"x {Notation.SpacedNumber(p_medals)}", p_earned);
 
     private async Routine C_AnimateScreen()
     {
@@ -91,11 +91,11 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         Together(positionGroup.ScaleTo(1, 1, Ease.OutBounce), positionGroup.FadeTo(1, 1, Ease.OutCubic));
         await Wait.Seconds(0.5);
 
-        SlideIn(clanInfoGroup, from: -SLIDE);
+        SlideIn(clanInfoGroup, p_from: -SLIDE);
         After(1, () => Animate(0, 1, 1.5, CountMedals, Ease.OutQuad));
         await Wait.Seconds(0.5);
 
-        SlideIn(divisionInfoGroup, from: SLIDE);
+        SlideIn(divisionInfoGroup, p_from: SLIDE);
         await Wait.Seconds(0.8);
         if (before == after)
         {
@@ -104,7 +104,7 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         }
         else
         {
-            await C_ChangeDivision(isPromoted: after > before);
+            await C_ChangeDivision(p_isPromoted: after > before);
         }
 
         rewardGroup.Scale = 2;
@@ -114,23 +114,23 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         closeButton.IsTouchable = finalStandingsButton.IsInteractable = true;
     }
 
-    private void CountMedals(double share) =>
-        ShowMedals(Result.clanOldMedals + (int)Math.Round(share * Result.earnedMedals), (int)Math.Round(share * Result.earnedMedals));
+    private void CountMedals(double p_share) =>
+        ShowMedals(Result.clanOldMedals + (int)Math.Round(p_share * Result.earnedMedals), (int)Math.Round(p_share * Result.earnedMedals));
 
-    private void SlideIn(Node block, double from)
+    private void SlideIn(Node p_block, double p_from)
     {
-        block.X = from;
-        Together(block.MoveXTo(0, 1, Ease.OutExpo), block.FadeTo(1, 1, Ease.OutCubic));
+        p_block.X = p_from;
+        Together(p_block.MoveXTo(0, 1, Ease.OutExpo), p_block.FadeTo(1, 1, Ease.OutCubic));
     }
 
     /// <summary>The old division gives way to the new one, with a fanfare or without.</summary>
-    private async Routine C_ChangeDivision(bool isPromoted)
+    private async Routine C_ChangeDivision(bool p_isPromoted)
     {
-        AudioManager.PlaySound(isPromoted ? "PvpPromote" : "PvpRelegate");
+        AudioManager.PlaySound(p_isPromoted ? "PvpPromote" : "PvpRelegate");
         oldDivisionBox.Scale = 0;
         Together(oldDivisionBox.ScaleTo(1, 0.5, Ease.OutBack), oldDivisionBox.FadeTo(1, 0.5));
         await Wait.Seconds(1.2);
-        var side = isPromoted ? SLIDE : -SLIDE;
+        var side = p_isPromoted ? SLIDE : -SLIDE;
         newDivisionBox.X = -side;
         Together(
             oldDivisionBox.MoveXTo(side, 0.8, Ease.InCubic),
@@ -139,7 +139,7 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
             newDivisionBox.FadeTo(1, 0.8));
         await Wait.Seconds(0.8);
         newDivisionBox.Punch(0.2, 0.3, swings: 4);
-        if (isPromoted)
+        if (p_isPromoted)
         {
             divisionSunray.ScaleTo(1, 0.5, Ease.OutBack);
         }
@@ -175,16 +175,16 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
 
     private sealed class RewardPicture : TweenButton
     {
-        public RewardPicture(ClanLeagueSingleRewardData item)
+        public RewardPicture(ClanLeagueSingleRewardData p_item)
         {
-            (Item, Width, Height, Look) = (item, 130, 130, new SkinLook(new Skin.Slot(Tone.Blue)));
+            (Item, Width, Height, Look) = (p_item, 130, 130, new SkinLook(new Skin.Slot(Tone.Blue)));
             Children =
             [
-                new Image(GameLocalDatabase.GetItemSprite(item.rewardItemType)) { Width = 90 },
-                new Label($"{item.rewardAmount}", Letters.OnMap) { Bottom = 4 },
+                new Image(GameLocalDatabase.GetItemSprite(p_item.rewardItemType)) { Width = 90 },
+                new Label($"{p_item.rewardAmount}", Letters.OnMap) { Bottom = 4 },
             ];
             Tapped = () => TooltipManager.Instance.ShowTooltip(
-                LocalizationManager.GetItemDescription(item.rewardItemType, p_highlightMainValue: true), this, p_width: 600);
+                LocalizationManager.GetItemDescription(p_item.rewardItemType, p_highlightMainValue: true), this, p_width: 600);
         }
 
         public ClanLeagueSingleRewardData Item { get; }

@@ -7,17 +7,18 @@ public sealed class ClanForm : Column
     private readonly ClanEmblem emblem;
     private readonly ClanChooser pattern, symbol, clanType, requiredTrophies, language;
 
-    private int _currentPatternIndex, _currentSymbolIndex, _currentRequiredTrophiesIndex, _currentLanguageIndex;
-    private E_ClanType _clanTypeSelected;
+    private int currentPatternIndex, currentSymbolIndex, currentRequiredTrophiesIndex, currentLanguageIndex;
+    private E_ClanType clanTypeSelected;
 
     public ClanForm()
     {
         (Left, Right, Top, Gap, Padding) = (0, 0, 0, 16, (10, 16));
         Children =
         [
-            nameInput = new("clan_form_name", ClanRules.MOST_CHARACTERS_OF_NAME, hasLines: false),
-            descriptionInput = new("clan_form_description", ClanRules.MOST_CHARACTERS_OF_TEXT, hasLines: true),
-            featuredMessageInput = new("clan_form_featured", ClanRules.MOST_CHARACTERS_OF_TEXT, hasLines: true, "featured_message_tooltip"),
+            nameInput = new("clan_form_name", ClanRules.MOST_CHARACTERS_OF_NAME, p_hasLines: false),
+            descriptionInput = new("clan_form_description", ClanRules.MOST_CHARACTERS_OF_TEXT, p_hasLines: true),
+            featuredMessageInput = new(
+                "clan_form_featured", ClanRules.MOST_CHARACTERS_OF_TEXT, p_hasLines: true, "featured_message_tooltip"),
             new Row
             {
                 Left = 0,
@@ -25,7 +26,7 @@ public sealed class ClanForm : Column
                 Gap = 24,
                 Children =
                 [
-                    emblem = new ClanEmblem(width: 220),
+                    emblem = new ClanEmblem(p_width: 220),
                     new Column
                     {
                         Grow = 1,
@@ -65,11 +66,11 @@ public sealed class ClanForm : Column
             name = nameInput.Text,
             description = descriptionInput.Text,
             featuredMessage = featuredMessageInput.Text,
-            pattern = _currentPatternIndex,
-            symbol = _currentSymbolIndex,
-            clanType = _clanTypeSelected,
-            requiredTrophies = ClanRules.RequiredTrophies[_currentRequiredTrophiesIndex],
-            languageISOCode = ClanRules.Languages[_currentLanguageIndex],
+            pattern = currentPatternIndex,
+            symbol = currentSymbolIndex,
+            clanType = clanTypeSelected,
+            requiredTrophies = ClanRules.RequiredTrophies[currentRequiredTrophiesIndex],
+            languageISOCode = ClanRules.Languages[currentLanguageIndex],
         };
     }
 
@@ -77,42 +78,42 @@ public sealed class ClanForm : Column
     public void Show(ClanSettingsData p_clan)
     {
         (nameInput.Text, descriptionInput.Text, featuredMessageInput.Text) = (p_clan.name, p_clan.description, p_clan.featuredMessage);
-        (_currentPatternIndex, _currentSymbolIndex) = (p_clan.pattern, p_clan.symbol);
-        _clanTypeSelected = p_clan.clanType;
-        _currentRequiredTrophiesIndex = Math.Max(0, Array.FindLastIndex(ClanRules.RequiredTrophies, one => one <= p_clan.requiredTrophies));
-        _currentLanguageIndex = Math.Max(0, Array.IndexOf(ClanRules.Languages, p_clan.languageISOCode));
+        (currentPatternIndex, currentSymbolIndex) = (p_clan.pattern, p_clan.symbol);
+        clanTypeSelected = p_clan.clanType;
+        currentRequiredTrophiesIndex = Math.Max(0, Array.FindLastIndex(ClanRules.RequiredTrophies, one => one <= p_clan.requiredTrophies));
+        currentLanguageIndex = Math.Max(0, Array.IndexOf(ClanRules.Languages, p_clan.languageISOCode));
         ShowChoices();
     }
 
     /// <summary>Patterns go round from 1 on: each shield has one.</summary>
     private void ChangePatternButton(bool p_forward)
     {
-        _currentPatternIndex = Step(_currentPatternIndex - 1, ClanRules.PATTERNS, p_forward) + 1;
+        currentPatternIndex = Step(currentPatternIndex - 1, ClanRules.PATTERNS, p_forward) + 1;
         ShowChoices();
     }
 
     /// <summary>0 is no symbol.</summary>
     private void ChangeSymbolButton(bool p_forward)
     {
-        _currentSymbolIndex = Step(_currentSymbolIndex, ClanRules.SYMBOLS + 1, p_forward);
+        currentSymbolIndex = Step(currentSymbolIndex, ClanRules.SYMBOLS + 1, p_forward);
         ShowChoices();
     }
 
     private void ChangeClanTypeButton()
     {
-        _clanTypeSelected = _clanTypeSelected is E_ClanType.open ? E_ClanType.invite : E_ClanType.open;
+        clanTypeSelected = clanTypeSelected is E_ClanType.open ? E_ClanType.invite : E_ClanType.open;
         ShowChoices();
     }
 
     private void ChangeRequiredTrophiesButton(bool p_forward)
     {
-        _currentRequiredTrophiesIndex = Step(_currentRequiredTrophiesIndex, ClanRules.RequiredTrophies.Length, p_forward);
+        currentRequiredTrophiesIndex = Step(currentRequiredTrophiesIndex, ClanRules.RequiredTrophies.Length, p_forward);
         ShowChoices();
     }
 
     private void ChangeLanguageButton(bool p_forward)
     {
-        _currentLanguageIndex = Step(_currentLanguageIndex, ClanRules.Languages.Length, p_forward);
+        currentLanguageIndex = Step(currentLanguageIndex, ClanRules.Languages.Length, p_forward);
         ShowChoices();
     }
 
@@ -120,11 +121,11 @@ public sealed class ClanForm : Column
 
     private void ShowChoices()
     {
-        emblem.Show(_currentPatternIndex, _currentSymbolIndex);
-        pattern.Text = $"{_currentPatternIndex}";
-        symbol.Text = _currentSymbolIndex == 0 ? LocalizationManager.GetKeyValue("clan_form_no_symbol") : $"{_currentSymbolIndex}";
-        (clanType.Text, clanType.Colour) = ClanFacts.Describe(_clanTypeSelected);
-        requiredTrophies.Text = Notation.SpacedNumber(ClanRules.RequiredTrophies[_currentRequiredTrophiesIndex]);
-        language.Text = LocalizationManager.GetKeyValue($"language_{ClanRules.Languages[_currentLanguageIndex]}");
+        emblem.Show(currentPatternIndex, currentSymbolIndex);
+        pattern.Text = $"{currentPatternIndex}";
+        symbol.Text = currentSymbolIndex == 0 ? LocalizationManager.GetKeyValue("clan_form_no_symbol") : $"{currentSymbolIndex}";
+        (clanType.Text, clanType.Colour) = ClanFacts.Describe(clanTypeSelected);
+        requiredTrophies.Text = Notation.SpacedNumber(ClanRules.RequiredTrophies[currentRequiredTrophiesIndex]);
+        language.Text = LocalizationManager.GetKeyValue($"language_{ClanRules.Languages[currentLanguageIndex]}");
     }
 }

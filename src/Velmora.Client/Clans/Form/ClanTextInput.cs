@@ -5,16 +5,16 @@ namespace Velmora.Ui;
 /// <summary>What a clan says of itself, with the number of letters that are left. Emoji go as soon as they are typed.</summary>
 public sealed partial class ClanTextInput : Column
 {
-    private readonly InputField _input;
-    private readonly Label _charactersLeft;
+    private readonly InputField input;
+    private readonly Label charactersLeft;
 
-    /// <param name="key">Of its heading.</param>
-    /// <param name="mostCharacters">More can't be written.</param>
-    /// <param name="hasLines">Whether there is room for more than a line.</param>
-    /// <param name="infoKey">Of an explanation, if it needs one.</param>
-    public ClanTextInput(string key, int mostCharacters, bool hasLines, string? infoKey = null)
+    /// <param name="p_key">Of its heading.</param>
+    /// <param name="p_mostCharacters">More can't be written.</param>
+    /// <param name="p_hasLines">Whether there is room for more than a line.</param>
+    /// <param name="p_infoKey">Of an explanation, if it needs one.</param>
+    public ClanTextInput(string p_key, int p_mostCharacters, bool p_hasLines, string? p_infoKey = null)
     {
-        (Left, Right, Gap, Name) = (0, 0, 6, key);
+        (Left, Right, Gap, Name) = (0, 0, 6, p_key);
         Children =
         [
             new Node
@@ -30,21 +30,21 @@ public sealed partial class ClanTextInput : Column
                         Gap = 16,
                         Children =
                         [
-                            new LocalizeString(key, Letters.Heading),
-                            new InfoButton(infoKey ?? "") { Width = 42, Height = 42, IsActive = infoKey is not null },
+                            new LocalizeString(p_key, Letters.Heading),
+                            new InfoButton(p_infoKey ?? "") { Width = 42, Height = 42, IsActive = p_infoKey is not null },
                         ],
                     },
-                    _charactersLeft = new Label("", Letters.Hint with { Size = 28 }) { Right = 10 },
+                    charactersLeft = new Label("", Letters.Hint with { Size = 28 }) { Right = 10 },
                 ],
             },
-            _input = new InputField
+            input = new InputField
             {
-                Name = $"{key}_input",
+                Name = $"{p_key}_input",
                 Left = 0,
                 Right = 0,
-                Height = hasLines ? 160 : 100,
-                HasLines = hasLines,
-                MaxLength = mostCharacters,
+                Height = p_hasLines ? 160 : 100,
+                HasLines = p_hasLines,
+                MaxLength = p_mostCharacters,
                 Changed = OnValueChanged,
             },
         ];
@@ -53,18 +53,18 @@ public sealed partial class ClanTextInput : Column
     /// <summary>Without blanks that nobody sees.</summary>
     public string Text
     {
-        get => Blanks().Replace(_input.Text, " ").Trim();
+        get => Blanks().Replace(input.Text, " ").Trim();
         set
         {
-            _input.Text = value;
+            input.Text = value;
             OnValueChanged(value);
         }
     }
 
-    private void OnValueChanged(string text)
+    private void OnValueChanged(string p_text)
     {
-        _input.Text = Emoji().Replace(text, "");
-        _charactersLeft.Text = LocalizationManager.GetKeyValue("characters_left", ("{value}", _input.MaxLength - _input.Text.Length));
+        input.Text = Emoji().Replace(p_text, "");
+        charactersLeft.Text = LocalizationManager.GetKeyValue("characters_left", ("{value}", input.MaxLength - input.Text.Length));
     }
 
     [GeneratedRegex(RegexPatterns.EMOJI_REGEX_PATTERN)]

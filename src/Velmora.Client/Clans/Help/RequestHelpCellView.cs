@@ -11,7 +11,7 @@ public sealed class RequestHelpCellView : Node, ICell<RequestHelpData>
     private readonly ProgressBar progressBar;
     private readonly Button helpButtonObject;
 
-    private RequestHelpData? _request;
+    private RequestHelpData? request;
 
     public RequestHelpCellView() => Children =
     [
@@ -24,7 +24,7 @@ public sealed class RequestHelpCellView : Node, ICell<RequestHelpData>
             Gap = 26,
             Children =
             [
-                profileUIFrame = new ProfileUIFrameViewManager(width: 130) { Tapped = ShowPlayerProfile },
+                profileUIFrame = new ProfileUIFrameViewManager(p_width: 130) { Tapped = ShowPlayerProfile },
                 new Column
                 {
                     Grow = 1,
@@ -46,7 +46,7 @@ public sealed class RequestHelpCellView : Node, ICell<RequestHelpData>
 
     public void SetData(RequestHelpData p_request)
     {
-        _request = p_request;
+        request = p_request;
         helpButtonObject.Name = $"help {p_request.profileUsername}";
         profileUIFrame.SetData(p_request.profileAvatarIndex, p_request.profileBackgroundIndex, p_request.avatar_frame);
         profileUsernameLabel.Text = p_request.profileUsername;
@@ -65,14 +65,14 @@ public sealed class RequestHelpCellView : Node, ICell<RequestHelpData>
         WhileEnabled(GameAPI.onAssemblyPointHelpRequestNotFound, OnHelpRequestNotFound);
     }
 
-    private WssRequest? HelpButton() => _request is { isDone: false } ? GameManager.API.AssemblyPointHelp(_request.requestId) : null;
+    private WssRequest? HelpButton() => request is { isDone: false } ? GameManager.API.AssemblyPointHelp(request.requestId) : null;
 
     private void OnHelpConfirmed(int p_requestId)
     {
-        if (_request?.requestId == p_requestId)
+        if (request?.requestId == p_requestId)
         {
-            _request.currentProgressValue++;
-            _request.isDone = true;
+            request.currentProgressValue++;
+            request.isDone = true;
             ShowProgress();
             MasterCanvasManager.Instance.flyingCash.ShowFlyingResourcesUI(5, helpButtonObject);
         }
@@ -80,20 +80,20 @@ public sealed class RequestHelpCellView : Node, ICell<RequestHelpData>
 
     private void OnHelpRequestNotFound(int p_requestId)
     {
-        if (_request?.requestId == p_requestId)
+        if (request?.requestId == p_requestId)
         {
-            _request.isDone = true;
+            request.isDone = true;
             ShowProgress();
         }
     }
 
     private void ShowProgress()
     {
-        if (_request is not null)
+        if (request is not null)
         {
-            progressBar.Share = (double)_request.currentProgressValue / _request.maxProgessValue;
-            progressBar.Text = $"{_request.currentProgressValue} / {_request.maxProgessValue}";
-            helpButtonObject.IsActive = !_request.isDone && _request.profileUsername != SharedData.username;
+            progressBar.Share = (double)request.currentProgressValue / request.maxProgessValue;
+            progressBar.Text = $"{request.currentProgressValue} / {request.maxProgessValue}";
+            helpButtonObject.IsActive = !request.isDone && request.profileUsername != SharedData.username;
         }
     }
 

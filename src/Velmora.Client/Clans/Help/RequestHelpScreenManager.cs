@@ -58,13 +58,13 @@ public sealed class RequestHelpScreenManager : BaseScreenManager
 /// <summary>The latest first.</summary>
 public sealed class RequestHelpScroller() : CellList<RequestHelpData, RequestHelpCellView>(size: RequestHelpCellView.HEIGHT)
 {
-    private IReadOnlyList<RequestHelpData> _requestHelpList = [];
+    private IReadOnlyList<RequestHelpData> requestHelpList = [];
 
     public void UpdateData(JSONNode p_requests)
     {
-        _requestHelpList = [.. p_requests.Select(request => new RequestHelpData(ChatMessage.Read(request)))];
+        requestHelpList = [.. p_requests.Select(request => new RequestHelpData(ChatMessage.Read(request)))];
         Reload();
     }
 
-    protected override IReadOnlyList<RequestHelpData> Items => _requestHelpList;
+    protected override IReadOnlyList<RequestHelpData> Items => requestHelpList;
 }

@@ -8,7 +8,7 @@ public sealed class ClanJoinInfoCellview : Node, ICell<ClanJoinListData>
     private readonly Button viewButton;
     private readonly TweenButton medalIcon;
 
-    private string _clanName = "";
+    private string clanName = "";
 
     public ClanJoinInfoCellview() => Children =
     [
@@ -20,7 +20,7 @@ public sealed class ClanJoinInfoCellview : Node, ICell<ClanJoinListData>
             Gap = 20,
             Children =
             [
-                emblem = new ClanEmblem(width: 116),
+                emblem = new ClanEmblem(p_width: 116),
                 new Column
                 {
                     Grow = 1,
@@ -63,13 +63,13 @@ public sealed class ClanJoinInfoCellview : Node, ICell<ClanJoinListData>
     public void SetData(ClanJoinListData p_clan)
     {
         viewButton.Name = $"view {p_clan.clanName}";
-        (_clanName, clanNameLabel.Text) = (p_clan.clanName, p_clan.clanName);
+        (clanName, clanNameLabel.Text) = (p_clan.clanName, p_clan.clanName);
         emblem.Show(p_clan.clanEmblemPattern, p_clan.clanEmblemSymbol);
         membersLabel.Text = $"{p_clan.members} / {p_clan.membersMax}";
         medalsLabel.Text = $"x{Notation.SpacedNumber(p_clan.medals)}";
     }
 
-    private void ViewClanProfilePressed() => ShowProfile(_clanName);
+    private void ViewClanProfilePressed() => ShowProfile(clanName);
 
     private void MedalIconPressed() =>
         TooltipManager.Instance.ShowTooltip(LocalizationManager.GetMarkedValue("clan_medal_tooltip"), medalIcon, p_width: 600);

@@ -3,60 +3,49 @@ namespace Velmora;
 /// <summary>Somebody in a list of a clan's members: his place, who he is and his trophies. A tap shows his profile.</summary>
 public abstract class ClanMemberRow : Node
 {
-    private readonly TweenButton _row;
-    private readonly ListRow _border;
-    private readonly PlaceMark _place;
-    private readonly ProfileUIFrameViewManager _face;
-    private readonly Label _username, _role, _trophies;
+    private readonly RankingRow row;
+    private readonly PlaceMark place;
+    private readonly ProfileUIFrameViewManager face;
+    private readonly Label username, role, trophies;
 
-    private string _shownName = "";
-
-    /// <param name="columns">What else the list tells of him.</param>
-    protected ClanMemberRow(params Node[] columns) => Children =
+    /// <param name="p_columns">What else the list tells of him.</param>
+    protected ClanMemberRow(params Node[] p_columns) => Children =
     [
-        _row = new TweenButton
-        {
-            Top = 5,
-            Bottom = 5,
-            animationTargetScale = 0.98,
-            Tapped = () => PlayerProfileScreenManager.Open(_shownName),
-            Children =
-            [
-                _border = new ListRow(),
-                new Row
-                {
-                    Left = 22,
-                    Right = 26,
-                    Gap = 18,
-                    Children =
-                    [
-                        _place = new PlaceMark(width: 62),
-                        _face = new ProfileUIFrameViewManager(width: 104) { IsTouchable = false },
-                        new Column
-                        {
-                            Grow = 1,
-                            Gap = 2,
-                            Children =
-                            [
-                                _username = new WrittenLabel(Letters.Name),
-                                _role = new Label("", Letters.Hint with { Size = 30 }) { Left = 0, Right = 0, Align = Align.Left },
-                            ],
-                        },
-                        new Image(Pictures.Icon("trophy")) { Width = 46 },
-                        _trophies = new Label("", Letters.Number) { Width = 120, Align = Align.Left, Shrinks = true },
-                        .. columns,
-                    ],
-                },
-            ],
-        },
+        row = new RankingRow(
+            PlayerProfileScreenManager.Open,
+            new Row
+            {
+                Left = 22,
+                Right = 26,
+                Gap = 18,
+                Children =
+                [
+                    place = new PlaceMark(p_width: 62),
+                    face = new ProfileUIFrameViewManager(p_width: 104) { IsTouchable = false },
+                    new Column
+                    {
+                        Grow = 1,
+                        Gap = 2,
+                        Children =
+                        [
+                            username = new WrittenLabel(Letters.Name),
+                            role = new Label("", Letters.Hint with { Size = 30 }) { Left = 0, Right = 0, Align = Align.Left },
+                        ],
+                    },
+                    new Image(Pictures.Icon("trophy")) { Width = 46 },
+                    trophies = new Label("", Letters.Number) { Width = 120, Align = Align.Left, Shrinks = true },
+                    .. p_columns,
+                ],
+            }),
     ];
 
-    protected void Show(int place, string username, string role, int avatar, int background, bool hasGoldenFrame, int trophies)
+    protected void Show(
+        int p_place, string p_username, string p_role, int p_avatar, int p_background, bool p_hasGoldenFrame, int p_trophies)
     {
-        _shownName = _row.Name = _username.Text = username;
-        _border.IsChosen = username == SharedData.username;
-        _place.Place = place;
-        _face.SetData(avatar, background, hasGoldenFrame);
-        (_role.Text, _trophies.Text) = (role, $"x{Notation.SpacedNumber(trophies)}");
+        row.SetData(p_username, p_username == SharedData.username);
+        username.Text = p_username;
+        place.Place = p_place;
+        face.SetData(p_avatar, p_background, p_hasGoldenFrame);
+        (role.Text, trophies.Text) = (p_role, $"x{Notation.SpacedNumber(p_trophies)}");
     }
 }

@@ -24,7 +24,7 @@ public sealed class JoinRequestRejectedMessage : TweenButton
                 Gap = 20,
                 Children =
                 [
-                    profileUIFrame = new ProfileUIFrameViewManager(width: 120) { IsTouchable = false },
+                    profileUIFrame = new ProfileUIFrameViewManager(p_width: 120) { IsTouchable = false },
                     new Column
                     {
                         Grow = 1,
@@ -68,7 +68,7 @@ public sealed class JoinRequestRejectedMessage : TweenButton
             "rejected_join_request_by",
             ("{open_color_tag}", "<color=#fe0000>"),
             ("{close_color_tag}", "</color>"),
-            ("{username}", $"<color=#90E0F9>{LocalizationManager.Plain(applicant.username2)}</color>"));
+            ("{username}", LocalizationManager.Marked(LocalizationManager.Plain(applicant.username2))));
         timeLabel.Since = p_message.messageDateTime;
     }
 

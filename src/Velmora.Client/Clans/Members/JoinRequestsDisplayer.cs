@@ -21,7 +21,7 @@ public sealed class JoinRequestsDisplayer : Node
                 Gap = 18,
                 Children =
                 [
-                    profileUIFrame = new ProfileUIFrameViewManager(width: 130)
+                    profileUIFrame = new ProfileUIFrameViewManager(p_width: 130)
                     {
                         Tapped = () => PlayerProfileScreenManager.Open(myJoinRequest.username),
                     },

@@ -20,7 +20,7 @@ public sealed partial class ClansOverviewLeagueScreenManager
                     Top = 0,
                     Children =
                     [
-                        emblem = new ClanEmblem(width: 330) { Top = 205 },
+                        emblem = new ClanEmblem(p_width: 330) { Top = 205 },
                         clanNameLabel = new TitleRibbon { Top = 590, IsPlain = true },
                         new Node
                         {

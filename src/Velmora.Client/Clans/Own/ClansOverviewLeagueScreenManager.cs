@@ -14,13 +14,13 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
     private readonly ClanMembersScroller clanMembersScroller;
 
     /// <summary>0 is the house, 1 the league. The screen comes back as it was left.</summary>
-    private int _cachedCurrentTabIndex;
+    private int cachedCurrentTabIndex;
 
     private static ClanOverviewData Clan => SharedData.clansData.clanOverviewData;
 
-    public static void ShowScreenOverviewTab() => Open(tab: 0);
+    public static void ShowScreenOverviewTab() => Open(p_tab: 0);
 
-    public static void ShowScreenLeagueTab() => Open(tab: 1);
+    public static void ShowScreenLeagueTab() => Open(p_tab: 1);
 
     protected override void OnCreated()
     {
@@ -34,7 +34,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
-        var tab = _cachedCurrentTabIndex;
+        var tab = cachedCurrentTabIndex;
         ShowTab(0);
         screenLoader.IsActive = Clan.clanName != SharedData.playerData.selfPlayerData.clan.clan;
         hall.IsVisible = overviewScreenObject.IsVisible = !screenLoader.IsActive;
@@ -49,7 +49,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
     /// <summary>What is seen stays, and is put right if it has changed.</summary>
     protected override void OnReturned()
     {
-        if (_cachedCurrentTabIndex == 1)
+        if (cachedCurrentTabIndex == 1)
         {
             GameManager.API.ClanLeagueOverview();
         }
@@ -59,9 +59,9 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
 
     protected override void OnCovered() { }
 
-    private static void Open(int tab)
+    private static void Open(int p_tab)
     {
-        ScreensManager.Instance.Screen<ClansOverviewLeagueScreenManager>()._cachedCurrentTabIndex = tab;
+        ScreensManager.Instance.Screen<ClansOverviewLeagueScreenManager>().cachedCurrentTabIndex = p_tab;
         ScreensManager.Instance.ShowScreen(E_ScreenName.ClansOverviewLeague);
     }
 
@@ -74,7 +74,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
             return;
         }
 
-        tabs.Chosen = _cachedCurrentTabIndex;
+        tabs.Chosen = cachedCurrentTabIndex;
         if (SharedData.clansLeagueData.isRewardAvailable)
         {
             GameManager.API.ClanLeagueReward();
@@ -103,7 +103,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
     private void ShowTab(int p_tab)
     {
         var isLeague = p_tab == 1;
-        _cachedCurrentTabIndex = tabs.Chosen = p_tab;
+        cachedCurrentTabIndex = tabs.Chosen = p_tab;
         (leagueScreenObject.IsActive, leagueTitle.IsActive) = (isLeague, isLeague);
         (overviewScreenObject.IsActive, hall.IsActive) = (!isLeague, !isLeague);
         tabs.Top = isLeague ? LEAGUE_TABS_TOP : HOUSE_TABS_TOP;
@@ -113,7 +113,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
     }
 
     private void ShowSettingsButton() => clanSettingsObject.IsActive =
-        _cachedCurrentTabIndex == 0 && SharedData.playerData.selfPlayerData.clan.ClanRole <= E_ClanRole.co_leader;
+        cachedCurrentTabIndex == 0 && SharedData.playerData.selfPlayerData.clan.ClanRole <= E_ClanRole.co_leader;
 
     /// <summary>Somebody has come, gone or changed his rank.</summary>
     private void UpdateScreenAsync(ChatMessage p_message)

@@ -29,7 +29,7 @@ public sealed partial class ClanProfileScreenManager
                             Gap = 26,
                             Children =
                             [
-                                emblem = new ClanEmblem(width: 210),
+                                emblem = new ClanEmblem(p_width: 210),
                                 clanDescriptionLabel = new Label("", Letters.Sentence)
                                 {
                                     Grow = 1, Align = Align.Left, IsPlain = true, MaxLines = 5,

@@ -13,7 +13,7 @@ public sealed partial class ClanRecruitPopUpScreenManager
             [
                 clanNameLabel = new TitleRibbon { IsPlain = true },
                 new CloseButton(),
-                emblem = new ClanEmblem(width: 330) { Top = 96 },
+                emblem = new ClanEmblem(p_width: 330) { Top = 96 },
                 new Row
                 {
                     Left = 60,
@@ -28,7 +28,7 @@ public sealed partial class ClanRecruitPopUpScreenManager
                             Width = 220,
                             Children =
                             [
-                                userProfileView = new ProfileUIFrameViewManager(width: 190) { Tapped = ShowLeaderProfileButton },
+                                userProfileView = new ProfileUIFrameViewManager(p_width: 190) { Tapped = ShowLeaderProfileButton },
                                 clanLeaderNameLabel = new Label("", Letters.SmallName)
                                 {
                                     Left = 0, Right = 0, IsPlain = true, Shrinks = true,

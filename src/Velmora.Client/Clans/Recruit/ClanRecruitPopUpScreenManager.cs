@@ -60,7 +60,7 @@ public sealed partial class ClanRecruitPopUpScreenManager : BaseScreenManager
 
     protected override void OnReturned() { }
 
-    private static string Mark(string p_name) => $"<color=#90e0f9>{LocalizationManager.Plain(p_name)}</color>";
+    private static string Mark(string p_name) => LocalizationManager.Marked(LocalizationManager.Plain(p_name));
 
     /// <summary>Whoever has just begun has other things to do.</summary>
     private static bool IsDue()

@@ -38,7 +38,7 @@ public sealed partial class DepotAttackScreenManager
         isAttacking = true;
         frames.ForEach(frame => frame.AreNamesShown = false);
         Animate(0, 1, ATTACK_SECONDS, share => PlaceFrames(
-            turn: ATTACK_TURNS * 360 * Math.Pow(share, 3), reach: RADIUS * (1 - Math.Pow(share, 5))), Ease.Linear);
+            p_turn: ATTACK_TURNS * 360 * Math.Pow(share, 3), p_reach: RADIUS * (1 - Math.Pow(share, 5))), Ease.Linear);
         bigCircleObject.ScaleTo(0.35, ATTACK_SECONDS, Ease.InExpo);
         await Wait.Seconds(ATTACK_SECONDS - 0.1);
         depotBuildingImage.ShakeTurn(20, 1);
@@ -62,14 +62,14 @@ public sealed partial class DepotAttackScreenManager
             var row = itemRewards.Add(new Row { Gap = 10 });
             foreach (var (i, item) in items.Index())
             {
-                ShowItem(row, item, delay: 0.8 + 0.25 * (line * LOOT_IN_LINE + i));
+                ShowItem(row, item, p_delay: 0.8 + 0.25 * (line * LOOT_IN_LINE + i));
             }
         }
 
         After(1.2 + 0.25 * p_loot.Count, ShowProceedButton);
     }
 
-    private static void ShowItem(Row p_row, JSONNode p_item, double delay)
+    private static void ShowItem(Row p_row, JSONNode p_item, double p_delay)
     {
         var slot = p_row.Add(new Column
         {
@@ -82,8 +82,8 @@ public sealed partial class DepotAttackScreenManager
             ],
         });
         slot.Opacity = 0;
-        slot.FadeTo(1, 0.2).Delayed(delay);
-        slot.ScaleFrom(2, 0.3, Ease.OutBack).Delayed(delay);
+        slot.FadeTo(1, 0.2).Delayed(p_delay);
+        slot.ScaleFrom(2, 0.3, Ease.OutBack).Delayed(p_delay);
     }
 
     private async Routine C_ShowArrest(int p_jailTime)
@@ -124,7 +124,7 @@ public sealed partial class DepotAttackScreenManager
     {
         (bigCircleObject.IsVisible, bigCircleObject.Scale) = (true, 1);
         frames.ForEach(frame => frame.AreNamesShown = true);
-        Animate(0, p_radius, 0.6, reach => PlaceFrames(turn: 0, reach), Ease.OutBack);
+        Animate(0, p_radius, 0.6, reach => PlaceFrames(p_turn: 0, reach), Ease.OutBack);
     }
 
     private void ShowProceedButton()
@@ -134,12 +134,12 @@ public sealed partial class DepotAttackScreenManager
     }
 
     /// <summary>The first stands at the top, the others follow clockwise.</summary>
-    private void PlaceFrames(double turn, double reach)
+    private void PlaceFrames(double p_turn, double p_reach)
     {
         for (var i = 0; i < frames.Count; i++)
         {
-            var angle = (i * (360 / frames.Count) + turn) * Math.PI / 180;
-            frames[i].Position = (Math.Sin(angle) * reach, Math.Cos(angle) * reach);
+            var angle = (i * (360 / frames.Count) + p_turn) * Math.PI / 180;
+            frames[i].Position = (Math.Sin(angle) * p_reach, Math.Cos(angle) * p_reach);
         }
     }
 

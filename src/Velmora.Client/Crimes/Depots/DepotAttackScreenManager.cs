@@ -109,7 +109,7 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
         }
 
         isFull = players.Count == places;
-        PlaceFrames(turn: 0, reach: RADIUS);
+        PlaceFrames(p_turn: 0, p_reach: RADIUS);
         ShowPlayers();
         bigCircleObject.ScaleFrom(0.7, 0.5, Ease.OutBack);
         (infoBoxObject.IsActive, boosterButton.IsActive) = (true, true);

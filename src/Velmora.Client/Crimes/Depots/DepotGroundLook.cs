@@ -9,22 +9,25 @@ namespace Velmora.Managers.Crimes;
 /// <param name="Ring">How far from the depot the raiders stand.</param>
 public sealed record DepotGroundLook(GridPosition Cell, double Ring) : Look
 {
-    private const float Zoom = 1.9f;
+    private const float ZOOM = 1.9f;
 
-    public override void Paint(SKCanvas canvas, SKRect area)
+    public override void Paint(SKCanvas p_canvas, SKRect p_area)
     {
         var middle = CrimesSceneManager.MiddleOf(Cell);
-        canvas.Save();
-        canvas.ClipRect(area);
-        canvas.Translate(area.MidX, area.MidY);
-        canvas.Scale(Zoom);
-        canvas.Translate(-(float)middle.X, (float)middle.Y);
-        PortQuarter.Surroundings.Draw(canvas);
-        canvas.Restore();
+        p_canvas.Save();
+        p_canvas.ClipRect(p_area);
+        p_canvas.Translate(p_area.MidX, p_area.MidY);
+        p_canvas.Scale(ZOOM);
+        p_canvas.Translate(-(float)middle.X, (float)middle.Y);
+        PortQuarter.Surroundings.Draw(p_canvas);
+        p_canvas.Restore();
         using var night = SKShader.CreateRadialGradient(
-            new(area.MidX, area.MidY), area.Height * 0.5f, [Palette.Ink.Opacity(0.1), Palette.Ink.Opacity(0.85)], SKShaderTileMode.Clamp);
+            new(p_area.MidX, p_area.MidY),
+            p_area.Height * 0.5f,
+            [Palette.Ink.Opacity(0.1), Palette.Ink.Opacity(0.85)],
+            SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = night };
-        canvas.DrawRect(area, paint);
-        new Painter(canvas).Ring(area.MidX, area.MidY, Ring, Palette.Cyan.Opacity(0.4), width: 6);
+        p_canvas.DrawRect(p_area, paint);
+        new Painter(p_canvas).Ring(p_area.MidX, p_area.MidY, Ring, Palette.Cyan.Opacity(0.4), width: 6);
     }
 }

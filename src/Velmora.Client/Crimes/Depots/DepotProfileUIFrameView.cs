@@ -10,7 +10,7 @@ public sealed class DepotProfileUIFrameView : Node
     private readonly Node loadingAvatarObject, emojiBubbleObject;
     private readonly Label playerNameLabel, loadingDots;
     private readonly Image emojiImage;
-    private readonly RoutineHandle _dotsAnimationHandle = new(), _emojiReactionHandle = new();
+    private readonly RoutineHandle dotsAnimationHandle = new(), emojiReactionHandle = new();
 
     public DepotProfileUIFrameView()
     {
@@ -22,7 +22,7 @@ public sealed class DepotProfileUIFrameView : Node
                 Look = new SkinLook(new Skin.Slot(Tone.Blue)),
                 Children = [loadingDots = new Label("", Letters.Title) { Width = 72, Y = -18, Align = Align.Left }],
             },
-            profileAvatarObject = new ProfileUIFrameViewManager(width: 150) { IsActive = false },
+            profileAvatarObject = new ProfileUIFrameViewManager(p_width: 150) { IsActive = false },
             playerNameLabel = new Label("", Letters.OnMap with { Size = 30 }) { Bottom = -44, Width = 230, IsPlain = true, Shrinks = true },
             emojiBubbleObject = new Node
             {
@@ -52,7 +52,7 @@ public sealed class DepotProfileUIFrameView : Node
         }
 
         Player = p_player;
-        _dotsAnimationHandle.Stop();
+        dotsAnimationHandle.Stop();
         playerNameLabel.Text = p_player.username;
         profileAvatarObject.SetData(p_player.avatar, p_player.background, p_player.avatarFrame);
         (profileAvatarObject.IsActive, loadingAvatarObject.IsActive) = (true, false);
@@ -63,14 +63,14 @@ public sealed class DepotProfileUIFrameView : Node
     {
         (Player, playerNameLabel.Text) = (null, "");
         (profileAvatarObject.IsActive, loadingAvatarObject.IsActive) = (false, true);
-        Run(C_ShowDots(), _dotsAnimationHandle, IfRunning.Keep);
+        Run(C_ShowDots(), dotsAnimationHandle, IfRunning.Keep);
     }
 
     public void ShowEmojiReaction(string p_emoji)
     {
         emojiImage.Look = Pictures.Icon($"{WireWords.Read<E_DepotEmojiType>(p_emoji)}");
         AudioManager.PlaySound("EmojiReaction");
-        Run(C_React(), _emojiReactionHandle, IfRunning.Keep);
+        Run(C_React(), emojiReactionHandle, IfRunning.Keep);
     }
 
     private async Routine C_ShowDots()

@@ -42,7 +42,7 @@ public sealed class JobBoxManager : RoundButton
         }
         else
         {
-            var jobs = $"<color=#90E0F9>{LocalizationManager.GetKeyValue("jobs_capital")}</color>";
+            var jobs = LocalizationManager.Marked(LocalizationManager.GetKeyValue("jobs_capital"));
             TooltipManager.Instance.ShowTooltip(
                 LocalizationManager.GetKeyValue("job_box_tooltip_info_message_new", ("{jobs}", jobs)), this, p_width: 550);
         }

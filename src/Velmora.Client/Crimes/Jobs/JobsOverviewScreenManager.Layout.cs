@@ -23,7 +23,7 @@ public sealed partial class JobsOverviewScreenManager
                     Top = 336,
                     Children =
                     [
-                        clientFrame = new ProfileUIFrameViewManager(width: 190) { Left = 44, Top = 20, IsTouchable = false },
+                        clientFrame = new ProfileUIFrameViewManager(p_width: 190) { Left = 44, Top = 20, IsTouchable = false },
                         new Node
                         {
                             Left = 284,

@@ -71,12 +71,12 @@ public sealed class LootPerLevelScroller : CellList
 
     protected override int GetNumberOfCells() => loot.Count;
 
-    protected override double GetCellViewSize(int row) => 232;
+    protected override double GetCellViewSize(int p_row) => 232;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
         var cell = GetCell<LootPerLevelCellView>();
-        cell.SetData(loot[row], building!, firstLevel);
+        cell.SetData(loot[p_row], building!, firstLevel);
         return cell;
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class CrimesBuildingInfoScreenManager : BaseScreenManager
         expectedTravelTimeTimerLabel.Text = travelTime == 0
             ? LocalizationManager.GetKeyValue("crime_building_info_arrived")
             : Notation.SingleLongDate(travelTime);
-        crimeSuccessRateLabel.Text = $"<color=#90E0F9>{(int)p_apiResponse["success_rate"]}%</color>";
+        crimeSuccessRateLabel.Text = LocalizationManager.Marked($"{(int)p_apiResponse["success_rate"]}%");
         buildingIsRecoveringLabel.Text = LocalizationManager.GetKeyValue(
             "crime_building_info_is_recovering_message_new", ("{buiding_name_capital}", building.BuildingNameCapital));
         ScreensManager.Instance.ShowScreen(E_ScreenName.CrimeBuildingInfo);

@@ -8,7 +8,7 @@ public static partial class LocalizationManager
     {
         var (research, value) = SharedData.researchesDatabase.GetBuildingResearchInfo(p_buildingType);
         var name = GetKeyValue($"research_name_{research}");
-        return $"{VALUE_COLOUR}{name}{COLOUR_END}<br>{GetKeyValue(BuildingResearchKey(p_buildingType), ("{value}", value))}";
+        return $"{Marked(name)}<br>{GetKeyValue(BuildingResearchKey(p_buildingType), ("{value}", value))}";
     }
 
     public static string GetResearchDescription(E_ResearchType p_researchType)

@@ -20,8 +20,8 @@ public static partial class LocalizationManager
     public static readonly Signal OnLanguageDataUpdated = new();
 
     private const string LANGUAGE_PREFERENCE = "GameLanguageISOCode";
-    private const string VALUE_COLOUR = "<color=#90E0F9>";
-    private const string COLOUR_END = "</color>";
+    public const string VALUE_COLOUR = "<color=#90E0F9>";
+    public const string COLOUR_END = "</color>";
 
     public static IReadOnlyDictionary<string, string>? CurrentLanguageData
     {
@@ -58,7 +58,17 @@ public static partial class LocalizationManager
 
     /// <summary>The text of a key whose main words stand out in colour.</summary>
     public static string GetMarkedValue(string p_keyName, params (string Placeholder, object Value)[] p_values) =>
-        GetKeyValue(p_keyName, [("{open_color_tag}", VALUE_COLOUR), ("{close_color_tag}", COLOUR_END), .. p_values]);
+        GetKeyValue(
+            p_keyName,
+            [
+                ("{open_color_tag}", VALUE_COLOUR), ("{close_color_tag}", COLOUR_END),
+                ("{color_tag_open}", VALUE_COLOUR), ("{color_tag_close}", COLOUR_END),
+                ("{color_open}", VALUE_COLOUR), ("{color_close}", COLOUR_END),
+                .. p_values,
+            ]);
+
+    /// <summary>A value that stands out in the same colour.</summary>
+    public static string Marked(object p_value) => $"{VALUE_COLOUR}{p_value}{COLOUR_END}";
 
     /// <summary>What players wrote, to stand in a text of ours: it can't bring tags along.</summary>
     public static string Plain(string p_playersText) => p_playersText.Replace('<', '‹').Replace('>', '›');

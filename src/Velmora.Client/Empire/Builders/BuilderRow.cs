@@ -36,7 +36,7 @@ internal sealed class BuilderRow : Node
                 ],
             },
             buildButton = new Button("builder_manager_build") { Tapped = () => HudShortcut.Open(E_ScreenName.ShopBuildingTab, this, "shop_upper") },
-            finishButton = new Button(colour: Tone.Gold) { Name = $"finish_{p_builder}", Tapped = FinishNow },
+            finishButton = new Button(p_colour: Tone.Gold) { Name = $"finish_{p_builder}", Tapped = FinishNow },
         ];
         Array.ForEach([buildButton, finishButton], Place);
     }
@@ -70,7 +70,7 @@ internal sealed class BuilderRow : Node
 
     private static void Place(Button p_button) => (p_button.Right, p_button.Width) = (30, 330);
 
-    private static string Value(string p_text) => $"<color=#90e0f9><b>{p_text}</b></color>";
+    private static string Value(string p_text) => LocalizationManager.Marked($"<b>{p_text}</b>");
 
     private void Show()
     {
@@ -78,7 +78,7 @@ internal sealed class BuilderRow : Node
         if (job is { IsUpgrading: false })
         {
             MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue(
-                "upgrade_finished_message", ("{building_name}", $"<color=#90e0f9>{job.BuildingNameCapital}</color>")));
+                "upgrade_finished_message", ("{building_name}", LocalizationManager.Marked(job.BuildingNameCapital))));
         }
 
         job = crew.JobOf(builder);
@@ -89,8 +89,8 @@ internal sealed class BuilderRow : Node
         timerBar.IsActive = finishButton.IsActive = job is not null;
         message.Text = job is not null ? WorkOn(job) : LocalizationManager.GetKeyValue(
             isLocked ? LockedKey : "builder_manager_available_message",
-            ("{color_open}", "<color=#90e0f9><b>"),
-            ("{color_close}", "</b></color>"));
+            ("{color_open}", $"{LocalizationManager.VALUE_COLOUR}<b>"),
+            ("{color_close}", $"</b>{LocalizationManager.COLOUR_END}"));
         contract.IsActive = builder == E_Builder.Contract && crew.IsThirdBuilderUnlocked;
         contract.Text = LocalizationManager.GetKeyValue(
             "builder_manager_expire_message", ("{time_left}", Value(Notation.ShortDate(crew.ContractLeft))));

@@ -20,7 +20,7 @@ public sealed class EmpireLot : EmpireSimpleLot
 
     public void Purchase() => Run(C_Purchase());
 
-    protected override bool Covers(double x, double y) => Math.Abs(x / Width - 0.5) + Math.Abs(y / Height - 0.5) <= 0.5;
+    protected override bool Covers(double p_x, double p_y) => Math.Abs(p_x / Width - 0.5) + Math.Abs(p_y / Height - 0.5) <= 0.5;
 
     private void OnLotTap()
     {

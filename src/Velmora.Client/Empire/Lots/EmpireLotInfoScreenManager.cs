@@ -64,11 +64,7 @@ public sealed partial class EmpireLotInfoScreenManager : BaseScreenManager
     }
 
     private void DisplayBuildingPermitTooltip() => TooltipManager.Instance.ShowTooltip(
-        LocalizationManager.GetKeyValue(
-            "building_permit_tooltip",
-            ("{open_color_tag}", "<color=#90E0F9>"),
-            ("{close_color_tag}", "</color>"),
-            ("{num_tickets}", $"<color=#90E0F9>{Permits}</color>")),
+        LocalizationManager.GetMarkedValue("building_permit_tooltip", ("{num_tickets}", LocalizationManager.Marked(Permits))),
         buildingPermitsValueLabel,
         p_width: 520);
 }

@@ -45,7 +45,7 @@ public sealed class EmpireLotsManager : Node
             if (status != E_AreaStatus.owned)
             {
                 lots[lot] = Add(status == E_AreaStatus.purchaseable ? new EmpireLot(lot) : new EmpireSimpleLot(lot));
-                lots[lot].Appear(isNew: shown is not null);
+                lots[lot].Appear(p_isNew: shown is not null);
             }
         }
     }

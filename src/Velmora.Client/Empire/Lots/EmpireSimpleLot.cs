@@ -22,9 +22,9 @@ public class EmpireSimpleLot : Node
     }
 
     /// <summary>What was there before fades away over it.</summary>
-    public void Appear(bool isNew)
+    public void Appear(bool p_isNew)
     {
-        if (isNew)
+        if (p_isNew)
         {
             FadeFrom(0, SECONDS);
         }

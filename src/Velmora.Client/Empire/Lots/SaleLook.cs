@@ -8,24 +8,24 @@ namespace Velmora.Empire;
 /// <summary>Land that can be bought.</summary>
 public sealed record SaleLook(int Columns, int Rows) : GroundLook(Columns, Rows, Margin: 1)
 {
-    protected override void Paint(Site site) => CityGround.ForSale(site, Columns, Rows);
+    protected override void Paint(Site p_site) => CityGround.ForSale(p_site, Columns, Rows);
 }
 
 /// <summary>What it costs, on a board on two posts. As all lots cost the same, they share one image.</summary>
 public sealed record SaleBoardLook(string Cash, string Permits) : Look
 {
-    private const double Posts = 26;
+    private const double POSTS = 26;
 
-    public override SKRect Reach(SKRect area) => SKRect.Inflate(area, 12, 12);
+    public override SKRect Reach(SKRect p_area) => SKRect.Inflate(p_area, 12, 12);
 
-    public override void Paint(SKCanvas canvas, SKRect area)
+    public override void Paint(SKCanvas p_canvas, SKRect p_area)
     {
-        var painter = new Painter(canvas);
-        var board = new SKRect(area.Left, area.Top, area.Right, area.Bottom - (float)Posts);
+        var painter = new Painter(p_canvas);
+        var board = new SKRect(p_area.Left, p_area.Top, p_area.Right, p_area.Bottom - (float)POSTS);
         foreach (var post in new[] { board.Left + 46, board.Right - 46 })
         {
-            painter.Line([(post, board.Bottom - 8), (post, area.Bottom)], Palette.Ink, width: 14);
-            painter.Line([(post, board.Bottom - 8), (post, area.Bottom)], Palette.DarkGold, width: 7);
+            painter.Line([(post, board.Bottom - 8), (post, p_area.Bottom)], Palette.Ink, width: 14);
+            painter.Line([(post, board.Bottom - 8), (post, p_area.Bottom)], Palette.DarkGold, width: 7);
         }
 
         new Skin.Panel { Cut = 16, HasTicks = false }.Draw(painter, board);

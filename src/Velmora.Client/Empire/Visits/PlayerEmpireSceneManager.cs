@@ -88,5 +88,5 @@ public sealed partial class PlayerEmpireSceneManager : BaseSceneManager
         };
     }
 
-    private void GoBackButton() => GameSceneManager.Instance.MoveToScene(E_GameScenes.EmpireMap, unloadPreviousScene: true);
+    private void GoBackButton() => GameSceneManager.Instance.MoveToScene(E_GameScenes.EmpireMap, p_unloadPreviousScene: true);
 }

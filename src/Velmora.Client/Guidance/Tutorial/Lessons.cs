@@ -29,7 +29,7 @@ internal static class Lessons
         new(() => Has(boss_mansion), Say(14, SUIT, "hat"), Tap(15, "general_recruit"), Tap(16, "claim_five", "claim_rewards")),
         new(() => Has(weapon_storage), Say(17, SUIT, "duel"), Tap(17, "pvp chest", "claim_rewards")),
         new(
-            () => HasFought(1, mustWin: true),
+            () => HasFought(1, p_mustWin: true),
             Say(18, STUDENT, "campaign"),
             Tap(19, "area 1"),
             Tap(20, "stage 1"),
@@ -40,7 +40,7 @@ internal static class Lessons
             Say(25, SOLDIER, "left") with { IsOnce = true },
             Tap(26, "resume_upper", "pvp_result_proceed", "campaign_result_give_up")),
         new(
-            () => HasFought(2, mustWin: false),
+            () => HasFought(2, p_mustWin: false),
             Tap(27, "campaign", "area 1", "stage 2"),
             Tap(28, "campaign_stage_next"),
             Tap(29, BEST_TEAM),
@@ -111,9 +111,9 @@ internal static class Lessons
         SharedData.currentScene == E_GameScenes.PVPBattleArena && SharedData.battleData is { BattleFinished: false } fight && fight.secondsFought > p_seconds;
 
     /// <summary>For a stage of the first area.</summary>
-    private static bool HasFought(int p_stage, bool mustWin) => SharedData.currentScene != E_GameScenes.PVPBattleArena
+    private static bool HasFought(int p_stage, bool p_mustWin) => SharedData.currentScene != E_GameScenes.PVPBattleArena
         && SharedData.battleData is { IsDuel: false, BattleFinished: true } fight && fight.battleStage == p_stage
-        && (!mustWin || fight.LastBattleResult is E_BattleResult.win);
+        && (!p_mustWin || fight.LastBattleResult is E_BattleResult.win);
 
     private static RepairRooms RoomsOf(E_EmpireBuildingType p_type) => SharedData.repairBuildingData.RoomsOf(p_type);
 

@@ -50,7 +50,7 @@ public sealed class TutorialScreenManager : Node
             Children =
             [
                 animatedCharacterPivot = new Node { Left = 0, Right = 0, Height = GUIDE_HEIGHT, Mask = Mask.Box },
-                messageBox = new SpeechBubble(letters: 46) { Left = 0, Right = 0, Point = (0.24, 1) },
+                messageBox = new SpeechBubble(p_letters: 46) { Left = 0, Right = 0, Point = (0.24, 1) },
                 tapHint = new LocalizeString("boss_reveal_tap", Letters.Hint) { Height = HINT_HEIGHT },
             ],
         },

@@ -100,5 +100,5 @@ public sealed class PvpBoxManager : TweenButton
         }
     }
 
-    private static string Highlighted(string p_key) => $"<color=#90E0F9>{LocalizationManager.GetKeyValue(p_key)}</color>";
+    private static string Highlighted(string p_key) => LocalizationManager.Marked(LocalizationManager.GetKeyValue(p_key));
 }

@@ -18,7 +18,7 @@ public sealed partial class PVPEditTeamScreenManager : BaseScreenManager
 
     private TeamDraft draft = new([], [], 0);
     private bool waitingForTeamInventoryResponse;
-    private int _currentCorvanePower;
+    private int currentCorvanePower;
     private Motion? rolling;
 
     private static BattleDataManager Data => SharedData.battleData;
@@ -188,12 +188,12 @@ public sealed partial class PVPEditTeamScreenManager : BaseScreenManager
     private void RollingSubtitleCorvanePower(int p_power)
     {
         rolling?.Stop();
-        rolling = Animate(_currentCorvanePower, p_power, 0.5, value =>
+        rolling = Animate(currentCorvanePower, p_power, 0.5, value =>
         {
-            _currentCorvanePower = (int)Math.Round(value);
+            currentCorvanePower = (int)Math.Round(value);
             currentCorvanePowerSubtitleText.Text = LocalizationManager.GetKeyValue(
                 "pvp_edit_team_actual_corvane_team_power_new",
-                ("{corvane_power}", $"<color=#93E3F9>{Notation.SpacedNumber(_currentCorvanePower)}</color>"));
+                ("{corvane_power}", $"<color=#93E3F9>{Notation.SpacedNumber(currentCorvanePower)}</color>"));
         });
     }
 

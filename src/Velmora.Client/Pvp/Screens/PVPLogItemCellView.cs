@@ -13,7 +13,7 @@ public sealed class PVPLogItemCellView : Node
     public PVPLogItemCellView() => Children =
     [
         new ListRow { Left = 0, Right = 0, Top = 10, Bottom = 10 },
-        avatar = new ProfileUIFrameViewManager(width: 130) { Left = 34, Top = 36 },
+        avatar = new ProfileUIFrameViewManager(p_width: 130) { Left = 34, Top = 36 },
         names = new UsernameAndClanDisplayer { Left = 190, Right = 420, Top = 44 },
         timeStampText = new Label("", Letters.Hint with { Size = 30 }) { Left = 190, Right = 300, Top = 138, Align = Align.Left, Shrinks = true },
         new Row

@@ -104,11 +104,11 @@ public sealed class PVPLogsScreenManager : BaseScreenManager
 
         protected override int GetNumberOfCells() => Info.PVPLogs.Count;
 
-        protected override double GetCellViewSize(int row) => 300;
+        protected override double GetCellViewSize(int p_row) => 300;
 
-        protected override Node GetCellView(int row)
+        protected override Node GetCellView(int p_row)
         {
-            var (cell, log) = (GetCell<PVPLogItemCellView>(), Info.PVPLogs[row]);
+            var (cell, log) = (GetCell<PVPLogItemCellView>(), Info.PVPLogs[p_row]);
             cell.SetData(log, () => OpenOpponentProfile(log.username), () => Revenge(log.pvp_id));
             return cell;
         }

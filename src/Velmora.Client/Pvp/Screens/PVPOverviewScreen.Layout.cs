@@ -26,7 +26,7 @@ public sealed partial class PVPOverviewScreen
                             Gap = 30,
                             Children =
                             [
-                                new ProfileUIFrameViewManager(isSelfPlayersFrame: true, width: 140) { Tapped = ShowPlayerProfile },
+                                new ProfileUIFrameViewManager(p_isSelfPlayersFrame: true, p_width: 140) { Tapped = ShowPlayerProfile },
                                 playerNames = new UsernameAndClanDisplayer { Grow = 1 },
                                 new Image(Pictures.Icon("trophy")) { Height = 76 },
                                 trophysNumberText = new Label("", Letters.Number with { Size = 52, Colour = Palette.PaleGold }),
@@ -89,9 +89,9 @@ public sealed partial class PVPOverviewScreen
                 new CloseButton(),
             ],
         };
-        ((Pressable)turns).Tapped = () => Explain(turns, "pvp_turn_tooltip", "{open_color_tag}", "{close_color_tag}");
-        ((Pressable)tickets).Tapped = () => Explain(tickets, "pvp_ticket_tooltip", "{open_color_tag}", "{close_color_tag}");
-        ((Pressable)info).Tapped = () => Explain(info, "pvp_overview_info_tooltip_new", "{color_tag_open}", "{color_tag_close}");
+        ((Pressable)turns).Tapped = () => Explain(turns, "pvp_turn_tooltip");
+        ((Pressable)tickets).Tapped = () => Explain(tickets, "pvp_ticket_tooltip");
+        ((Pressable)info).Tapped = () => Explain(info, "pvp_overview_info_tooltip_new");
     }
 
     private static TweenButton Supply(Look p_icon, string p_key, out Label p_amount, out Label p_addition) => new()

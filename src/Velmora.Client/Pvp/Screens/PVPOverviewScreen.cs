@@ -104,6 +104,6 @@ public sealed partial class PVPOverviewScreen : BaseScreenManager
         ScreensManager.Instance.ShowScreen(E_ScreenName.PlayerProfile);
     }
 
-    private static void Explain(Node p_anchor, string p_key, string p_open, string p_close) => TooltipManager.Instance.ShowTooltip(
-        LocalizationManager.GetKeyValue(p_key, (p_open, "<color=#90E0F9>"), (p_close, "</color>")), p_anchor, p_width: 560);
+    private static void Explain(Node p_anchor, string p_key) =>
+        TooltipManager.Instance.ShowTooltip(LocalizationManager.GetMarkedValue(p_key), p_anchor, p_width: 560);
 }

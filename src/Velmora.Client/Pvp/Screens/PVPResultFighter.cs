@@ -20,7 +20,7 @@ public sealed class PVPResultFighter : Node
                     new Image(Pictures.Icon("crown")) { Top = -84, Width = 130 },
                 ],
             },
-            avatar = new ProfileUIFrameViewManager(width: 220) { Top = 50, Tapped = () => ShowProfile?.Invoke() },
+            avatar = new ProfileUIFrameViewManager(p_width: 220) { Top = 50, Tapped = () => ShowProfile?.Invoke() },
             names = new UsernameAndClanDisplayer { Left = 30, Right = 30, Top = 300, IsCentred = true },
         ];
     }

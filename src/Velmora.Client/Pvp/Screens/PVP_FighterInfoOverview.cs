@@ -14,7 +14,7 @@ public sealed class PVP_FighterInfoOverview : Node
         Children =
         [
             new InnerPanel(),
-            avatar = new ProfileUIFrameViewManager(width: 130) { Left = 24, Top = 24, Tapped = () => ShowProfile?.Invoke() },
+            avatar = new ProfileUIFrameViewManager(p_width: 130) { Left = 24, Top = 24, Tapped = () => ShowProfile?.Invoke() },
             names = new UsernameAndClanDisplayer { Left = 176, Right = 20, Top = 40 },
             new Row
             {
@@ -49,7 +49,7 @@ public sealed class PVP_FighterInfoOverview : Node
     {
         foreach (var (boss, card) in p_bosses.Zip(strongestBosses))
         {
-            card.Display(WireWords.Read<E_BossType>($"boss_{boss.name}"), boss.color, level: 0, boss.rarity);
+            card.Display(WireWords.Read<E_BossType>($"boss_{boss.name}"), boss.color, p_level: 0, boss.rarity);
         }
     }
 }

@@ -18,9 +18,9 @@ public sealed class PVPBossWeaponPairItemManager : Node
         Children =
         [
             bossCard = new BossCard(WIDTH) { Top = 0 },
-            addBossButton = AddButton("hat", WIDTH, CARD_HEIGHT, top: 0),
+            addBossButton = AddButton("hat", WIDTH, CARD_HEIGHT, p_top: 0),
             weaponSlot = new WeaponSlot { Width = WIDTH, Height = WEAPON_HEIGHT, Bottom = 0 },
-            addWeaponButton = AddButton("duel", WIDTH, WEAPON_HEIGHT, top: CARD_HEIGHT + 26),
+            addWeaponButton = AddButton("duel", WIDTH, WEAPON_HEIGHT, p_top: CARD_HEIGHT + 26),
             chain = new TweenButton
             {
                 Name = "chain",
@@ -62,10 +62,10 @@ public sealed class PVPBossWeaponPairItemManager : Node
         }
     }
 
-    private static TweenButton AddButton(string p_icon, double p_width, double p_height, double top) => new()
+    private static TweenButton AddButton(string p_icon, double p_width, double p_height, double p_top) => new()
     {
         Name = $"add {p_icon}",
-        Top = top,
+        Top = p_top,
         Width = p_width,
         Height = p_height,
         Look = new SkinLook(new Skin.Slot()),
@@ -77,8 +77,5 @@ public sealed class PVPBossWeaponPairItemManager : Node
     };
 
     private void LinkButtonTouched() => TooltipManager.Instance.ShowTooltip(
-        LocalizationManager.GetKeyValue(
-            "pvp_edit_team_link_tooltip_new", ("{color_tag_open}", "<color=#90E0F9>"), ("{color_tag_close}", "</color>")),
-        chain,
-        p_width: 528);
+        LocalizationManager.GetMarkedValue("pvp_edit_team_link_tooltip_new"), chain, p_width: 528);
 }

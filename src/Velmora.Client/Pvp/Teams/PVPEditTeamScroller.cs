@@ -20,12 +20,12 @@ public sealed class PVPEditTeamScroller : CellList
 
     protected override int GetNumberOfCells() => count;
 
-    protected override double GetCellViewSize(int row) => LINE_HEIGHT;
+    protected override double GetCellViewSize(int p_row) => LINE_HEIGHT;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
         var cell = GetCell<PVPEditTeamItemCollectionCard>();
-        fill(row, cell);
+        fill(p_row, cell);
         return cell;
     }
 }

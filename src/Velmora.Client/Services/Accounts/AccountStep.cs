@@ -13,7 +13,7 @@ internal sealed class AccountStep(string p_step, string p_email, string p_time)
 {
     public const string TOO_MANY_FAILURES = "too_many_failures";
 
-    private static readonly TimeSpan LONGEST = TimeSpan.FromHours(1);
+    private static readonly TimeSpan longest = TimeSpan.FromHours(1);
 
     /// <summary>Empty for none.</summary>
     public string Step
@@ -38,7 +38,7 @@ internal sealed class AccountStep(string p_step, string p_email, string p_time)
     public void CheckTimer()
     {
         var isKnown = DateTime.TryParse(Kept.Get(p_time), CultureInfo.InvariantCulture, out var began);
-        if (Step.Length > 0 && (!isKnown || Now - began > LONGEST))
+        if (Step.Length > 0 && (!isKnown || Now - began > longest))
         {
             Reset();
         }

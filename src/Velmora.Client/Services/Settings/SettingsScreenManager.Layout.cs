@@ -59,7 +59,7 @@ public sealed partial class SettingsScreenManager
                                             Grow = 1,
                                             Tapped = SecureAccountButton,
                                         },
-                                        secureAccountRecoverButton = new Button(colour: Tone.Blue)
+                                        secureAccountRecoverButton = new Button(p_colour: Tone.Blue)
                                         {
                                             Grow = 1,
                                             Tapped = RecoverAccountButton,
@@ -74,7 +74,7 @@ public sealed partial class SettingsScreenManager
                                     Gap = 24,
                                     Children =
                                     [
-                                        currentLanguageButton = new Button(colour: Tone.Blue)
+                                        currentLanguageButton = new Button(p_colour: Tone.Blue)
                                         {
                                             Grow = 1,
                                             Tapped = LanguageSelectButton,

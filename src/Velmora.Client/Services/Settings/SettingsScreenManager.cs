@@ -19,14 +19,14 @@ public sealed partial class SettingsScreenManager : BaseScreenManager
     private readonly SettingsHeading secureAccountTitleLabel;
     private readonly Button secureAccountSecureButton, secureAccountRecoverButton, currentLanguageButton, supportButton;
 
-    private int _logsActivationCounter;
+    private int logsActivationCounter;
 
     protected override void OnCreated() => WhileAlive(GameAPI.OnSettingsReceived, InitSettings);
 
     protected override void OnShown()
     {
         (loader.IsActive, screenContent.IsActive) = (true, false);
-        (scrollRect.NormalizedPosition, _logsActivationCounter) = (0, 0);
+        (scrollRect.NormalizedPosition, logsActivationCounter) = (0, 0);
         GameManager.API.GetSettings();
     }
 
@@ -108,7 +108,7 @@ public sealed partial class SettingsScreenManager : BaseScreenManager
     /// <summary>Nobody finds this by chance: seven taps on the title.</summary>
     private void ActivateLogsRecorederButton()
     {
-        if (++_logsActivationCounter == TAPS_FOR_RECORDER)
+        if (++logsActivationCounter == TAPS_FOR_RECORDER)
         {
             SharedData.logsRecordState = !SharedData.logsRecordState;
             SharedData.SavePersistentConfigs();

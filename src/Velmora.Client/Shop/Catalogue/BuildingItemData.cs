@@ -1,3 +1,5 @@
+using static Utility.Localization.LocalizationManager;
+
 namespace Velmora.Data;
 
 /// <summary>A building in the shop: what it is, what it costs, and what the player needs before.</summary>
@@ -19,9 +21,9 @@ public sealed class BuildingItemData(JSONNode p_building)
 
     private readonly JSONNode requirements = p_building["unlock_requirements"];
 
-    public string BuildingName => LocalizationManager.GetKeyValue($"{buildingType}_building_name_capital");
+    public string BuildingName => GetKeyValue($"{buildingType}_building_name_capital");
 
-    public string BuildingShortDescription => LocalizationManager.GetKeyValue($"{buildingType}_info_short_description");
+    public string BuildingShortDescription => GetKeyValue($"{buildingType}_info_short_description");
 
     public bool IsSoldOut => maximumCopies > 0 && currentCopies >= maximumCopies;
 
@@ -39,8 +41,8 @@ public sealed class BuildingItemData(JSONNode p_building)
                 {
                     return Text(
                         "shop_locked_message_new",
-                        ("{building_name}", LocalizationManager.GetKeyValue($"{type}_building_name")),
-                        ("{level}", Value($"{LocalizationManager.GetKeyValue("level")} {(int)level}")));
+                        ("{building_name}", GetKeyValue($"{type}_building_name")),
+                        ("{level}", Marked($"{GetKeyValue("level")} {(int)level}")));
                 }
             }
 
@@ -49,7 +51,7 @@ public sealed class BuildingItemData(JSONNode p_building)
     }
 
     private string? PowerLock => requirements["corvane_power"] is var power && SharedData.resourcesData.CorvanePower < power
-        ? Text("upgrade_corvane_power_requirement_message_new", ("{corvane_power_value}", Value(Notation.SpacedNumber((int)power))))
+        ? Text("upgrade_corvane_power_requirement_message_new", ("{corvane_power_value}", Marked(Notation.SpacedNumber((int)power))))
         : null;
 
     private string? ResearchLock
@@ -59,18 +61,16 @@ public sealed class BuildingItemData(JSONNode p_building)
             var missing = requirements["researches"].Members.LastOrDefault(research => research.Value != "completed");
             return missing.Name is null
                 ? null
-                : Text("research_required_message", ("{research_name}", Value(LocalizationManager.GetKeyValue($"research_name_{missing.Name}"))));
+                : Text("research_required_message", ("{research_name}", Marked(GetKeyValue($"research_name_{missing.Name}"))));
         }
     }
 
     private string? CampaignLock => requirements["las_vegas"] is var area && SharedData.lasVegasAreaCompleted < area
         ? Text(
             "campaign_area_required_message",
-            ("{zone}", Value(LocalizationManager.GetKeyValue("las_vegas"))),
-            ("{area_number}", Value($"{(int)area}")))
+            ("{zone}", Marked(GetKeyValue("las_vegas"))),
+            ("{area_number}", Marked($"{(int)area}")))
         : null;
 
-    private static string Text(string p_key, params (string, object)[] p_values) => LocalizationManager.GetKeyValue(p_key, p_values);
-
-    private static string Value(string p_value) => $"<color=#90E0F9>{p_value}</color>";
+    private static string Text(string p_key, params (string, object)[] p_values) => GetKeyValue(p_key, p_values);
 }

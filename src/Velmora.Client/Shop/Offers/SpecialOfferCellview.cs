@@ -32,7 +32,7 @@ public sealed class SpecialOfferCellview : TweenButton, ICell<ItemData>
     public void SetData(ItemData p_item)
     {
         (picture.Look, itemName.Text) = (p_item.ItemSprite, p_item.ItemName);
-        amount.Text = $"<color=#90E0F9>x</color> {Notation.SpacedNumber(p_item.itemAmount)}";
+        amount.Text = $"{LocalizationManager.Marked("x")} {Notation.SpacedNumber(p_item.itemAmount)}";
         Tapped = () => SpecialOfferScreenManager.Explain(p_item);
     }
 }

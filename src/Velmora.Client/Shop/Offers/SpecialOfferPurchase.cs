@@ -14,7 +14,7 @@ internal sealed class SpecialOfferPurchase : Node
         Children =
         [
             stockLabel = new Label("", Letters.Sentence with { Size = 38 }) { Top = 0 },
-            buyButton = new Button(colour: Tone.Gold) { Left = 0, Right = 0, Bottom = 0 },
+            buyButton = new Button(p_colour: Tone.Gold) { Left = 0, Right = 0, Bottom = 0 },
         ];
     }
 
@@ -24,7 +24,8 @@ internal sealed class SpecialOfferPurchase : Node
     public void Show(SpecialOfferData p_offer, SpecialOfferStockData p_stock, int p_index)
     {
         offer = p_offer;
-        stockLabel.Text = $"{LocalizationManager.GetKeyValue("shop_current_stock")} <color=#90E0F9>{Notation.SpacedNumber(p_stock.stock)}</color>";
+        stockLabel.Text =
+            $"{LocalizationManager.GetKeyValue("shop_current_stock")} {LocalizationManager.Marked(Notation.SpacedNumber(p_stock.stock))}";
         buyButton.Name = $"buy_offer_{p_index}";
         buyButton.Text = p_stock.stock > 0 ? Till.Current.PriceTextOf(p_stock.pricePoint) : LocalizationManager.GetKeyValue("special_offer_sold_out");
         buyButton.Asks = () => GameAPI.BuySpecialOffer(p_offer, p_index);

@@ -40,7 +40,7 @@ public abstract class SpecialOfferScreenManager : BaseScreenManager
                         titleLabel = new Label("", Letters.Title with { Size = 78 }) { Left = 60, Right = 130, Top = 34, Shrinks = true },
                         subtitleLabel = new Label("", Letters.Message with { Size = 40 }) { Left = 60, Right = 60, Top = 134, MaxLines = 2 },
                         timeLeftLabel = new TimePlate { Top = 246, Scale = 1.3 },
-                        redStar = new Tag(tone: Tone.Red) { Left = 40, Top = -24 },
+                        redStar = new Tag(p_tone: Tone.Red) { Left = 40, Top = -24 },
                         content = new Node { Left = 40, Right = 40, Top = 316, Bottom = 40 },
                         new CloseButton(),
                     ],

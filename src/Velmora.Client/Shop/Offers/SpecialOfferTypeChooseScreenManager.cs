@@ -6,7 +6,7 @@ public sealed class SpecialOfferTypeChooseScreenManager : SpecialOfferScreenMana
     private readonly Row items, bonusItems;
     private readonly SpecialOfferPurchase purchase;
 
-    private int _itemSelectedIndex;
+    private int itemSelectedIndex;
 
     public SpecialOfferTypeChooseScreenManager()
         : base(p_height: 1130, p_hasMascot: false) => content.Children =
@@ -19,21 +19,22 @@ public sealed class SpecialOfferTypeChooseScreenManager : SpecialOfferScreenMana
 
     protected override void ShowOffer()
     {
-        _itemSelectedIndex = Math.Clamp(_itemSelectedIndex, 0, Math.Max(0, Offer.bonusItemsList.Count - 1));
-        items.Refill([.. Offer.ItemsList.Concat(Offer.bonusItemsList.Skip(_itemSelectedIndex).Take(1)).Select(item => Slot(item, p_size: 190))]);
+        itemSelectedIndex = Math.Clamp(itemSelectedIndex, 0, Math.Max(0, Offer.bonusItemsList.Count - 1));
+        items.Refill(
+            [.. Offer.ItemsList.Concat(Offer.bonusItemsList.Skip(itemSelectedIndex).Take(1)).Select(item => Slot(item, p_size: 190))]);
         bonusItems.Refill([.. Offer.bonusItemsList.Select(BonusSlot)]);
-        purchase.Show(Offer, Offer.stockDataList[0], _itemSelectedIndex);
+        purchase.Show(Offer, Offer.stockDataList[0], itemSelectedIndex);
     }
 
     private ItemSlot BonusSlot(ItemData p_item, int p_index)
     {
         var slot = Slot(p_item, p_size: 210);
         slot.Name = $"{p_item.itemType}";
-        slot.Rarity = p_index == _itemSelectedIndex ? 5 : 0;
+        slot.Rarity = p_index == itemSelectedIndex ? 5 : 0;
         slot.Tapped = () =>
         {
             Explain(p_item);
-            _itemSelectedIndex = p_index;
+            itemSelectedIndex = p_index;
             ShowOffer();
         };
         return slot;

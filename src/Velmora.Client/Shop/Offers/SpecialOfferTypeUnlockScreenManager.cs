@@ -6,7 +6,7 @@ public sealed class SpecialOfferTypeUnlockScreenManager : SpecialOfferScreenMana
     private readonly Row tabsList, items;
     private readonly SpecialOfferPurchase purchase;
 
-    private int _currentDayTabIndex;
+    private int currentDayTabIndex;
 
     public SpecialOfferTypeUnlockScreenManager()
         : base(p_height: 1060, p_hasMascot: false) => content.Children =
@@ -20,20 +20,22 @@ public sealed class SpecialOfferTypeUnlockScreenManager : SpecialOfferScreenMana
 
     protected override void OnShown()
     {
-        _currentDayTabIndex = Today;
+        currentDayTabIndex = Today;
         base.OnShown();
     }
 
     protected override void ShowOffer()
     {
-        tabsList.Refill([.. Offer.stockDataList.Select((_, day) => new SpecialOfferTab(Offer, day, day == _currentDayTabIndex) { Chosen = ChangeDayTab })]);
-        items.Refill([.. Offer.itemsListPerDay.Skip(_currentDayTabIndex).Take(1).SelectMany(day => day).Select(item => Slot(item, p_size: 210))]);
-        purchase.Show(Offer, Offer.stockDataList[_currentDayTabIndex], _currentDayTabIndex);
+        tabsList.Refill([.. Offer.stockDataList.Select((_, day) =>
+            new SpecialOfferTab(Offer, day, day == currentDayTabIndex) { Chosen = ChangeDayTab })]);
+        items.Refill(
+            [.. Offer.itemsListPerDay.Skip(currentDayTabIndex).Take(1).SelectMany(day => day).Select(item => Slot(item, p_size: 210))]);
+        purchase.Show(Offer, Offer.stockDataList[currentDayTabIndex], currentDayTabIndex);
     }
 
     private void ChangeDayTab(int p_day)
     {
-        _currentDayTabIndex = p_day;
+        currentDayTabIndex = p_day;
         ShowOffer();
     }
 }

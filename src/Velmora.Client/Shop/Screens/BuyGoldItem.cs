@@ -20,7 +20,7 @@ public sealed class BuyGoldItem : Node
             new Image(Pictures.Icon(product)) { Left = 30, Width = 200 },
             saleStrikedQuantityLabel = new Label("", Letters.Hint) { Left = 260, Top = 34 },
             quantityLabel = new Label("", Letters.Title) { Left = 260 },
-            extraBanner = new Tag(tone: Tone.Red) { Left = 260, Bottom = 30 },
+            extraBanner = new Tag(p_tone: Tone.Red) { Left = 260, Bottom = 30 },
             buyButton = new Button { Right = 40, Width = 340, Tapped = Buy },
         ];
     }

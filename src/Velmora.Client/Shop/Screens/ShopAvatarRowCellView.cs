@@ -42,9 +42,9 @@ public sealed class ShopAvatarItemCellView : Node
                 Children =
                 [
                     titleLabel = new Label("", Letters.Name) { Left = 20, Right = 20, Top = 26, Shrinks = true },
-                    frame = new ProfileUIFrameViewManager(width: 300) { Top = 104, IsTouchable = false },
+                    frame = new ProfileUIFrameViewManager(p_width: 300) { Top = 104, IsTouchable = false },
                     timeLeftLabel = new TimePlate { Bottom = 168 },
-                    goldButton = new Button(colour: Tone.Gold) { Left = 30, Right = 30, Bottom = 30, Tapped = BuyAvatarItemButton },
+                    goldButton = new Button(p_colour: Tone.Gold) { Left = 30, Right = 30, Bottom = 30, Tapped = BuyAvatarItemButton },
                 ],
             },
         ];

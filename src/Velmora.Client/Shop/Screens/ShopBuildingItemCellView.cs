@@ -32,13 +32,13 @@ public sealed class ShopBuildingItemCellView : Node, ICell<BuildingItemData>
                 buildingQuantityLabel = new Label("", Letters.OnMap) { Left = 24, Top = 84 },
                 buildingSizeLabel = new Label("", Letters.OnMap) { Right = 24, Top = 84 },
                 buildingTimeLabel = new TimePlate { Top = 310 },
-                itemMarkerObject = new Tag(tone: Tone.Gold) { Left = 16, Top = 250 },
+                itemMarkerObject = new Tag(p_tone: Tone.Gold) { Left = 16, Top = 250 },
                 buildingDescriptionLabel = new Label("", Letters.Hint with { Size = 30 })
                 {
                     Left = 22, Right = 22, Top = 362, MaxLines = 3,
                 },
                 cashButton = new Button { Icon = "cash", Left = 24, Right = 24, Bottom = 26, Tapped = Buy },
-                goldButton = new Button(colour: Tone.Gold) { Left = 24, Right = 24, Bottom = 26, Tapped = Buy },
+                goldButton = new Button(p_colour: Tone.Gold) { Left = 24, Right = 24, Bottom = 26, Tapped = Buy },
                 freeButton = new Button("free") { Left = 24, Right = 24, Bottom = 26, Tapped = Buy },
                 lockedGroup = new Row
                 {

@@ -11,5 +11,5 @@ public sealed class ShopBuildingsScroller : CellList<BuildingItemData, ShopBuild
 
     protected override IReadOnlyList<BuildingItemData> Items => SharedData.shopData.buildingItemList;
 
-    protected override string GetCellName(int row) => $"buy_{Items[row].buildingType}";
+    protected override string GetCellName(int p_row) => $"buy_{Items[p_row].buildingType}";
 }

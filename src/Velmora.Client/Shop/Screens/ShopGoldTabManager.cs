@@ -39,7 +39,7 @@ public sealed class ShopGoldTabManager : Node
     private void InitializeScreen()
     {
         balance.Text = LocalizationManager.GetKeyValue(
-            "pocket_money_left", ("{amount}", $"<color=#90E0F9>{PocketMoney.Text(SharedData.pocketMoney.Balance)}</color>"));
+            "pocket_money_left", ("{amount}", LocalizationManager.Marked(PocketMoney.Text(SharedData.pocketMoney.Balance))));
         Array.ForEach(buyGoldItemList, item => item.Show());
     }
 }

@@ -27,7 +27,7 @@ public sealed class ShopItemCellView : Node, ICell<ShopItemData>
                 itemNameLabel = new Label("", Letters.SmallName) { Left = 16, Right = 16, Top = 20, MaxLines = 2 },
                 itemIcon = new Image { Width = 210, Y = 20 },
                 shieldTimeLabel = new TimePlate { Bottom = 150 },
-                goldButton = new Button(colour: Tone.Gold) { Left = 20, Right = 20, Bottom = 24, Tapped = Buy },
+                goldButton = new Button(p_colour: Tone.Gold) { Left = 20, Right = 20, Bottom = 24, Tapped = Buy },
             ],
         },
     ];

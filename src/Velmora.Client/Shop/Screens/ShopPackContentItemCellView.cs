@@ -36,5 +36,5 @@ public sealed class ShopPackContentItemCellView : Node
         ("{attack_value}", Value(p_attack)),
         ("{defense_value}", Value(p_defence)));
 
-    private static string Value(int p_value) => $"<color=#90E0F9>{Notation.SpacedNumber(p_value)}</color>";
+    private static string Value(int p_value) => LocalizationManager.Marked(Notation.SpacedNumber(p_value));
 }

@@ -39,7 +39,7 @@ public sealed class ShopPacksCellView : Node
                 {
                     Left = 44, Top = 232, Width = 640, Height = 150, IsHorizontal = true, Children = [content = new Row { Left = 0, Gap = 10 }],
                 },
-                buyButton = new Button(colour: Tone.Gold) { Left = 44, Width = 610, Bottom = 22, Tapped = BuyPackButton },
+                buyButton = new Button(p_colour: Tone.Gold) { Left = 44, Width = 610, Bottom = 22, Tapped = BuyPackButton },
             ],
         },
     ];
@@ -52,9 +52,9 @@ public sealed class ShopPacksCellView : Node
         banner.Look = new SkinLook(new Skin.GuestBanner(tone, Catalogue.Bosses.First(boss => boss.Name == speaker)));
         titleLabel.Text = LocalizationManager.GetKeyValue($"shop_pack_{p_pack.shopPackType}");
         packTypeLabel.Text = LocalizationManager.GetKeyValue(
-            MessageKey(p_pack), ("{item_count}", $"<color=#90E0F9>{p_pack.itemCount}</color>"));
+            MessageKey(p_pack), ("{item_count}", LocalizationManager.Marked(p_pack.itemCount)));
         stockValueLabel.Text =
-            $"{LocalizationManager.GetKeyValue("shop_current_stock")} <color=#90E0F9>{p_pack.stockQuantity}</color>";
+            $"{LocalizationManager.GetKeyValue("shop_current_stock")} {LocalizationManager.Marked(p_pack.stockQuantity)}";
         buyButton.Price = p_pack.goldCost;
         buyButton.Name = $"buy_{p_pack.shopPackType}";
         content.Refill([.. p_pack.packContentList.Select(item => new ShopPackContentItemCellView(item))]);

@@ -104,8 +104,8 @@ public sealed partial class ShopScreenManager : BaseScreenManager
     {
         var title = LocalizationManager.GetKeyValue("shop_upper");
         titleLabel.Text = currentTab == E_ShopTab.Gold && SharedData.IsSaleActive
-            ? $"{LocalizationManager.GetKeyValue(SharedData.saleLocalizationKey)}: <color=#90E0F9>{SharedData.saleRatePercentage}% "
-                + $"{LocalizationManager.GetKeyValue("extra_upper")}!"
+            ? $"{LocalizationManager.GetKeyValue(SharedData.saleLocalizationKey)}: "
+                + LocalizationManager.Marked($"{SharedData.saleRatePercentage}% {LocalizationManager.GetKeyValue("extra_upper")}!")
             : title;
     }
 }

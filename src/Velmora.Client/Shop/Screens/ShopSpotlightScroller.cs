@@ -12,11 +12,11 @@ public sealed class ShopSpotlightScroller : CellList
 
     protected override int GetNumberOfCells() => Data.Count;
 
-    protected override double GetCellViewSize(int row) => Data[row] is ShopPackData ? PACK_HEIGHT : AVATARS_HEIGHT;
+    protected override double GetCellViewSize(int p_row) => Data[p_row] is ShopPackData ? PACK_HEIGHT : AVATARS_HEIGHT;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
-        if (Data[row] is ShopPackData pack)
+        if (Data[p_row] is ShopPackData pack)
         {
             var cell = GetCell<ShopPacksCellView>();
             cell.SetData(pack);
@@ -24,7 +24,7 @@ public sealed class ShopSpotlightScroller : CellList
         }
 
         var avatars = GetCell<ShopAvatarRowCellView>();
-        avatars.SetData(((AvatarPackData)Data[row]).avatarDataList);
+        avatars.SetData(((AvatarPackData)Data[p_row]).avatarDataList);
         return avatars;
     }
 }

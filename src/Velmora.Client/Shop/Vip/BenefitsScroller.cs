@@ -6,22 +6,22 @@ public sealed class BenefitsScroller : CellList
     private const double AVATAR_HEIGHT = 176;
     private const double CELL_HEIGHT = 103;
 
-    private List<BenefitData> _benefits = [];
+    private List<BenefitData> benefits = [];
     private int level;
 
     public void Display(int p_level)
     {
-        (level, _benefits) = (p_level, SharedData.vipData.GetBenefits(p_level));
+        (level, benefits) = (p_level, SharedData.vipData.GetBenefits(p_level));
         Reload();
     }
 
-    protected override int GetNumberOfCells() => _benefits.Count + 1;
+    protected override int GetNumberOfCells() => benefits.Count + 1;
 
-    protected override double GetCellViewSize(int row) => row == 0 ? AVATAR_HEIGHT : CELL_HEIGHT;
+    protected override double GetCellViewSize(int p_row) => p_row == 0 ? AVATAR_HEIGHT : CELL_HEIGHT;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
-        if (row == 0)
+        if (p_row == 0)
         {
             var avatar = GetCell<VipAvatarCellView>();
             avatar.SetData(level);
@@ -29,7 +29,7 @@ public sealed class BenefitsScroller : CellList
         }
 
         var cell = GetCell<BenefitCellView>();
-        cell.SetData(_benefits[row - 1]);
+        cell.SetData(benefits[p_row - 1]);
         return cell;
     }
 }

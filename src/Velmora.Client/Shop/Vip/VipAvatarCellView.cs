@@ -12,7 +12,7 @@ public sealed class VipAvatarCellView : Node
     public VipAvatarCellView() => Children =
     [
         new ListRow { Left = 0, Right = 0, Top = 0, Bottom = 12 },
-        avatarFrame = new ProfileUIFrameViewManager(width: 136) { Left = 24, Top = 14, IsTouchable = false },
+        avatarFrame = new ProfileUIFrameViewManager(p_width: 136) { Left = 24, Top = 14, IsTouchable = false },
         vipAvatarBackgroundText = new Label("", Letters.Message) { Left = 192, Right = 30, Y = 6, Align = Align.Left, MaxLines = 2 },
     ];
 

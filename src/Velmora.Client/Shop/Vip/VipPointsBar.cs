@@ -1,12 +1,12 @@
 namespace Velmora.Managers;
 
 /// <summary>The VIP points on their way to the next level. It grows to what the player has.</summary>
-public sealed class VipPointsBar() : ProgressBar(Palette.Purple, letters: 40)
+public sealed class VipPointsBar() : ProgressBar(Palette.Purple, p_letters: 40)
 {
     private const double GROW_BAR_DURATION = 1.5;
 
     private Motion? growing;
-    private double _animatedPointsValue;
+    private double animatedPointsValue;
     private (int Points, int Target) goal;
 
     private static VipInfoSO Vip => SharedData.vipInfo;
@@ -14,7 +14,7 @@ public sealed class VipPointsBar() : ProgressBar(Palette.Purple, letters: 40)
     public void Empty()
     {
         growing?.Stop();
-        (goal, _animatedPointsValue) = ((0, Vip.TargetPoints), 0);
+        (goal, animatedPointsValue) = ((0, Vip.TargetPoints), 0);
         ShowPoints();
     }
 
@@ -30,7 +30,7 @@ public sealed class VipPointsBar() : ProgressBar(Palette.Purple, letters: 40)
 
         goal = next;
         growing?.Stop();
-        growing = Animate(_animatedPointsValue, goal.Points, GROW_BAR_DURATION, ShowPoints, Ease.OutCubic);
+        growing = Animate(animatedPointsValue, goal.Points, GROW_BAR_DURATION, ShowPoints, Ease.OutCubic);
         if (Vip.LeveledUP)
         {
             growing.Then(p_filled);
@@ -39,14 +39,14 @@ public sealed class VipPointsBar() : ProgressBar(Palette.Purple, letters: 40)
 
     private void ShowPoints(double p_points)
     {
-        _animatedPointsValue = p_points;
+        animatedPointsValue = p_points;
         ShowPoints();
     }
 
     private void ShowPoints()
     {
-        var points = Notation.SpacedNumber((int)_animatedPointsValue);
-        Share = goal.Target == 0 ? 1 : _animatedPointsValue / goal.Target;
+        var points = Notation.SpacedNumber((int)animatedPointsValue);
+        Share = goal.Target == 0 ? 1 : animatedPointsValue / goal.Target;
         Text = goal.Target == 0 ? points : $"{points} / {Notation.SpacedNumber(goal.Target)}";
     }
 }

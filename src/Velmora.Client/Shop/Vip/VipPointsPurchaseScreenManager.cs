@@ -66,7 +66,7 @@ public sealed class VipPointsPurchaseScreenManager : BaseScreenManager
                     ],
                 },
                 new Label($"+{Notation.SpacedNumber(p_points)}", Letters.Title) { Top = 300 },
-                new Button(colour: Tone.Gold)
+                new Button(p_colour: Tone.Gold)
                 {
                     Name = $"buy_{p_points}", Left = 20, Right = 20, Bottom = 24, Price = p_gold, Asks = () => Buy(p_points, p_gold, pictures!),
                 },

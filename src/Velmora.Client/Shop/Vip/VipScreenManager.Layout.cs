@@ -45,9 +45,9 @@ public sealed partial class VipScreenManager
                     Bottom = 32,
                     Children =
                     [
-                        leftButton = Arrow(-1, isLeft: true),
+                        leftButton = Arrow(-1, p_isLeft: true),
                         benefitsTitleText = new Label("", Letters.Title with { Size = 58 }) { Top = 48, Width = 850, Shrinks = true },
-                        rightButton = Arrow(1, isLeft: false),
+                        rightButton = Arrow(1, p_isLeft: false),
                         new Node
                         {
                             Left = 32,
@@ -73,18 +73,18 @@ public sealed partial class VipScreenManager
         vipIconTarget = new FlyingTarget(levelBadge);
     }
 
-    private SignButton Arrow(int step, bool isLeft)
+    private SignButton Arrow(int p_step, bool p_isLeft)
     {
         var arrow = new SignButton("arrow", Tone.Blue)
         {
-            Name = isLeft ? "lower" : "higher",
+            Name = p_isLeft ? "lower" : "higher",
             Width = 92,
             Height = 92,
             Top = 36,
-            IsMirrored = isLeft,
-            Tapped = () => DisplayLevelInformation(_levelDisplayed + step),
+            IsMirrored = p_isLeft,
+            Tapped = () => DisplayLevelInformation(levelDisplayed + p_step),
         };
-        if (isLeft)
+        if (p_isLeft)
         {
             arrow.Left = 36;
         }

@@ -17,7 +17,7 @@ public sealed partial class VipScreenManager : BaseScreenManager
     private readonly VipFreeChest vipFreeChest;
     private readonly VipGoldChest vipGoldChest;
 
-    private int _levelDisplayed;
+    private int levelDisplayed;
 
     private static VipInfoSO VipInfo => SharedData.vipInfo;
 
@@ -77,7 +77,7 @@ public sealed partial class VipScreenManager : BaseScreenManager
 
     private void DisplayLevelInformation(int p_level)
     {
-        _levelDisplayed = p_level;
+        levelDisplayed = p_level;
         benefitsTitleText.Text = LocalizationManager.GetKeyValue("vip_level_benefits", ("{num}", p_level));
         (leftButton.IsInteractable, rightButton.IsInteractable) = (p_level > 0, p_level < SharedData.vipData.LastLevel);
         benefitsScroller.Display(p_level);

@@ -17,7 +17,7 @@ public sealed class BlockedPlayerCellView : Node, ICell<ChatBlockItem>
             Gap = 30,
             Children =
             [
-                profileUIFrame = new ProfileUIFrameViewManager(width: 120)
+                profileUIFrame = new ProfileUIFrameViewManager(p_width: 120)
                 {
                     Name = "blocked_player", Tapped = () => PlayerProfileScreenManager.Open(username),
                 },

@@ -39,7 +39,7 @@ public sealed class ChatBubbleSystemMessage : TweenButton
         timeLabel.Since = p_chatMessage.messageDateTime;
     }
 
-    protected override double? ContentHeight(double width) => content.WantedHeight(width);
+    protected override double? ContentHeight(double p_width) => content.WantedHeight(p_width);
 
     private void MessageWasClicked()
     {

@@ -27,7 +27,7 @@ public sealed class ChatBubbleUserMessage : Node
             Gap = 26,
             Children =
             [
-                profileUIFrame = new ProfileUIFrameViewManager(width: 116) { Name = "sender", Tapped = DisplayPlayerOptions },
+                profileUIFrame = new ProfileUIFrameViewManager(p_width: 116) { Name = "sender", Tapped = DisplayPlayerOptions },
                 new Column
                 {
                     Grow = 1,
@@ -92,7 +92,7 @@ public sealed class ChatBubbleUserMessage : Node
         timeLabel.Since = p_data.hasBeenSent ? p_data.messageDateTime : null;
     }
 
-    protected override double? ContentHeight(double width) => content.WantedHeight(width);
+    protected override double? ContentHeight(double p_width) => content.WantedHeight(p_width);
 
     /// <summary>In a clan one knows each other: there the face leads to the profile at once.</summary>
     private void DisplayPlayerOptions()

@@ -5,7 +5,6 @@ namespace Velmora.Data;
 /// <summary>The words for what the server notes in the chats.</summary>
 public static class ChatNotice
 {
-    private const string BLUE_FORMAT = "<color=#90e0f9>{0}</color>";
     private const string GREEN_FORMAT = "<color=#6dd010>{0}</color>";
     private const string RED_FORMAT = "<color=#ff5a5f>{0}</color>";
     private const string BOLD_FORMAT = "<font=\"Roboto-Black SDF\">{0}</font>";
@@ -29,11 +28,11 @@ public static class ChatNotice
     /// <summary>In the conversation.</summary>
     public static string InBubble(ChatMessage p_notice) => p_notice.message switch
     {
-        "chat_rules" => Blue(Say(p_notice, Blue)),
+        "chat_rules" => Marked(Say(p_notice, Marked)),
         "clan_joined" => string.Format(GREEN_FORMAT, Say(p_notice, name => name)),
         "clan_left" or "clan_kicked" or "clan_denied" => string.Format(RED_FORMAT, Say(p_notice, name => name)),
-        "clan_league_finished" => Say(p_notice, Blue) + BestPlayers(p_notice.data),
-        _ => Say(p_notice, Blue),
+        "clan_league_finished" => Say(p_notice, Marked) + BestPlayers(p_notice.data),
+        _ => Say(p_notice, Marked),
     };
 
     /// <summary>In one line. A clan's begins with what it is about.</summary>
@@ -56,9 +55,7 @@ public static class ChatNotice
     }
 
     /// <summary>Somebody's name, as it stands before what he says.</summary>
-    public static string BoldBlue(string p_text) => Blue(string.Format(BOLD_FORMAT, p_text));
-
-    private static string Blue(string p_text) => string.Format(BLUE_FORMAT, p_text);
+    public static string BoldBlue(string p_text) => Marked(string.Format(BOLD_FORMAT, p_text));
 
     private static string Say(ChatMessage p_notice, Func<string, string> p_highlight)
     {
@@ -75,7 +72,7 @@ public static class ChatNotice
         };
         var actor = Name(isHelpRequest ? p_notice.username : data.username);
         var clanType = data.clan_type is "invite" ? "invite_only_capital" : data.clan_type is "open" ? "open_capital" : null;
-        return key.Length == 0 ? Plain(data.message) : GetKeyValue(
+        return key.Length == 0 ? Plain(data.message) : GetMarkedValue(
             key,
             ("{username}", actor),
             ("{username1}", actor),
@@ -85,9 +82,7 @@ public static class ChatNotice
             ("{rarity}", p_highlight($"{data.rarity}")),
             ("{type}", clanType is null ? "" : p_highlight(GetKeyValue(clanType))),
             ("{clan_name}", Name(data.clan_name)),
-            ("{position}", p_highlight(Notation.SpacedNumber(data.clan_position))),
-            ("{open_color_tag}", "<color=#90e0f9>"),
-            ("{close_color_tag}", "</color>"));
+            ("{position}", p_highlight(Notation.SpacedNumber(data.clan_position))));
 
         string Name(string p_name) => p_highlight(Plain(p_name));
     }
@@ -95,7 +90,7 @@ public static class ChatNotice
     private static string BestPlayers(SystemMessageData p_data)
     {
         var players = p_data.best_players.Select(player =>
-            $"<b>{Blue($"#{player.position} {Plain(player.username)}")}</b> "
+            $"<b>{Marked($"#{player.position} {Plain(player.username)}")}</b> "
             + $"({Notation.SpacedNumber(player.score)} {GetKeyValue("points")})");
         return p_data.best_players.Count == 0 ? "" : " " + GetKeyValue(
             "chat_clan_league_finished_best_players", ("{best_players_list}", string.Join(", ", players)));

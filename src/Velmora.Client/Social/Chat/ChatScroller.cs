@@ -32,11 +32,11 @@ public sealed class ChatScroller : CellList
 
     protected override int GetNumberOfCells() => messages.Count;
 
-    protected override double GetCellViewSize(int row) => HeightOf(messages[row]);
+    protected override double GetCellViewSize(int p_row) => HeightOf(messages[p_row]);
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
-        var message = messages[row];
+        var message = messages[p_row];
         if (message.type == "assembly_request")
         {
             var call = GetCell<RequestHelpCellView>();

@@ -8,7 +8,7 @@ public sealed class VipTag : TweenButton
     public VipTag()
     {
         (Name, Height) = ("vip_tag", 44);
-        Children = [tag = new Tag(tone: Tone.Violet) { Scale = 0.8 }];
+        Children = [tag = new Tag(p_tone: Tone.Violet) { Scale = 0.8 }];
         Tapped = () => HudShortcut.Open(E_ScreenName.Vip, this, "shortcut_crown");
     }
 
@@ -24,5 +24,5 @@ public sealed class VipTag : TweenButton
 
     protected override bool DependsOnChildren => true;
 
-    protected override double? ContentWidth(double space) => tag.WantedWidth() * 0.8;
+    protected override double? ContentWidth(double p_space) => tag.WantedWidth() * 0.8;
 }

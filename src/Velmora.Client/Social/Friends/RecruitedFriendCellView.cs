@@ -1,3 +1,5 @@
+using static Utility.Localization.LocalizationManager;
+
 namespace Velmora.Utility.UI;
 
 /// <summary>A friend. The mark at the end tells whether he works for the player, and why he may not.</summary>
@@ -23,7 +25,7 @@ public sealed class RecruitedFriendCellView : TweenButton, ICell<RecruitedFriend
                 Gap = 26,
                 Children =
                 [
-                    profileUIFrame = new ProfileUIFrameViewManager(width: 120) { IsTouchable = false },
+                    profileUIFrame = new ProfileUIFrameViewManager(p_width: 120) { IsTouchable = false },
                     new Column
                     {
                         Grow = 1,
@@ -55,13 +57,11 @@ public sealed class RecruitedFriendCellView : TweenButton, ICell<RecruitedFriend
     {
         var works = myRecruitedFriend.assigned.Length > 0;
         TooltipManager.Instance.ShowTooltip(
-            LocalizationManager.GetKeyValue(
+            GetKeyValue(
                 works ? "recruited_friend_assigned_tooltip" : "recruited_friend_not_assigned_tooltip",
-                ("{username}", Mark(LocalizationManager.Plain(myRecruitedFriend.username))),
-                ("{building_name}", Mark(LocalizationManager.GetKeyValue($"{myRecruitedFriend.assigned}_building_name_capital"))),
+                ("{username}", Marked(Plain(myRecruitedFriend.username))),
+                ("{building_name}", Marked(GetKeyValue($"{myRecruitedFriend.assigned}_building_name_capital"))),
                 ("{corvane_power_amount}", Notation.TrimNumber(Workplaces.LEAST_CORVANE_POWER, E_ValueTrimType.Over10k))),
             works ? assignedStatusImage : notAssignedStatusImage);
     }
-
-    private static string Mark(string p_text) => $"<color=#90E0F9>{p_text}</color>";
 }

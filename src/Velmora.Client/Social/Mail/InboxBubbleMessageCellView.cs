@@ -34,7 +34,7 @@ public sealed class InboxBubbleMessageCellView : Node
                     Look = new SkinLook(new Skin.Well()),
                     Children = [icon = new Image { Width = 84 }],
                 },
-                senderFrame = new ProfileUIFrameViewManager(width: 120) { Name = "sender", Tapped = OpenSender },
+                senderFrame = new ProfileUIFrameViewManager(p_width: 120) { Name = "sender", Tapped = OpenSender },
                 new Column
                 {
                     Grow = 1,
@@ -74,7 +74,7 @@ public sealed class InboxBubbleMessageCellView : Node
         (actionButton.Name, actionButton.Text) = p_data.ActionButtonKey is { } key ? (key, LocalizationManager.GetKeyValue(key)) : ("", "");
     }
 
-    protected override double? ContentHeight(double width) => content.WantedHeight(width);
+    protected override double? ContentHeight(double p_width) => content.WantedHeight(p_width);
 
     protected override void OnCreated() => WhileEnabled(GameAPI.onFriendsClaimRewardReceived, OnClaimed);
 

@@ -90,5 +90,5 @@ public sealed class InboxMessageData
 
     private static string TextOf(string p_key) => LocalizationManager.GetKeyValue(p_key);
 
-    private static string Mark(string p_text) => $"<color=#90e0f9>{LocalizationManager.Plain(p_text)}</color>";
+    private static string Mark(string p_text) => LocalizationManager.Marked(LocalizationManager.Plain(p_text));
 }

@@ -9,16 +9,16 @@ public sealed class InboxScroller : CellList
 
     protected override int GetNumberOfCells() => Messages.Count;
 
-    protected override double GetCellViewSize(int row)
+    protected override double GetCellViewSize(int p_row)
     {
-        measure.SetData(Messages[row]);
+        measure.SetData(Messages[p_row]);
         return measure.WantedHeight(Width) ?? 0;
     }
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
         var cell = GetCell<InboxBubbleMessageCellView>();
-        cell.SetData(Messages[row]);
+        cell.SetData(Messages[p_row]);
         return cell;
     }
 }

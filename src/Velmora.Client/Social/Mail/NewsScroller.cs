@@ -7,12 +7,12 @@ public sealed class NewsScroller : CellList
 
     protected override int GetNumberOfCells() => News.Count;
 
-    protected override double GetCellViewSize(int row) => 140 + Width * NewsImageView.SHAPE;
+    protected override double GetCellViewSize(int p_row) => 140 + Width * NewsImageView.SHAPE;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
         var cell = GetCell<NewsBubbleCellView>();
-        cell.SetData(News[row]);
+        cell.SetData(News[p_row]);
         return cell;
     }
 }

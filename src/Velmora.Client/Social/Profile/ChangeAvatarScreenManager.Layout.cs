@@ -13,7 +13,7 @@ public sealed partial class ChangeAvatarScreenManager
             [
                 new TitleRibbon("change_avatar_title"),
                 new CloseButton(),
-                previewAvatarManager = new ProfileUIFrameViewManager(width: 280) { Top = 100, IsTouchable = false },
+                previewAvatarManager = new ProfileUIFrameViewManager(p_width: 280) { Top = 100, IsTouchable = false },
                 tabs = new TabBar("avatars_tab", "backgrounds_tab") { Left = 40, Right = 40, Top = 410, Changed = ChangeTabScreen },
                 avatarsScroller = new PortraitsScroller(
                     () => Players.avatarListResponse.avatar,

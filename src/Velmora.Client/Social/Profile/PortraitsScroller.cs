@@ -11,11 +11,11 @@ public sealed class PortraitsScroller(
 
     protected override int GetNumberOfCells() => p_ids().Count;
 
-    protected override double GetCellViewSize(int row) => 216;
+    protected override double GetCellViewSize(int p_row) => 216;
 
-    protected override Node GetCellView(int row)
+    protected override Node GetCellView(int p_row)
     {
-        var (id, cell) = (p_ids()[row], GetCell<PortraitCellView>());
+        var (id, cell) = (p_ids()[p_row], GetCell<PortraitCellView>());
         var (avatar, background) = p_look(id);
         cell.SetData(avatar, background, id == p_chosen());
         (cell.Name, cell.Tapped) = ($"portrait {id}", () => Chosen(id));

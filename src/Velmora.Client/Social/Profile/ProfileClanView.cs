@@ -26,7 +26,7 @@ public sealed class ProfileClanView : Column
                 Children =
                 [
                     new ListRow(),
-                    emblem = new ClanEmblem(width: 110) { Left = 36 },
+                    emblem = new ClanEmblem(p_width: 110) { Left = 36 },
                     new Column
                     {
                         Left = 180,

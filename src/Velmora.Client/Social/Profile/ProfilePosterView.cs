@@ -14,7 +14,7 @@ public sealed class ProfilePosterView : Node
         (Left, Right, Height, Look) = (0, 0, 800, new SkinLook(new Skin.Banner(Tone.Violet)));
         Children =
         [
-            profileFrameManager = new ProfileUIFrameViewManager(width: 300) { Left = 36, Top = 36, IsTouchable = false },
+            profileFrameManager = new ProfileUIFrameViewManager(p_width: 300) { Left = 36, Top = 36, IsTouchable = false },
             editAvatarButton = new SignButton("arrow", Tone.Gold)
             {
                 Name = "change_avatar", Left = 274, Top = 270, Width = 76, Height = 76, Tapped = GoToChangeAvatar,
@@ -129,7 +129,7 @@ public sealed class ProfilePosterView : Node
             {
                 var boss = p_player.strongest_bosses[i];
                 frame.Display(
-                    WireWords.Read<E_BossType>($"boss_{boss.name}"), WireWords.Read<E_AttributeColor>(boss.color), level: 0, boss.rarity);
+                    WireWords.Read<E_BossType>($"boss_{boss.name}"), WireWords.Read<E_AttributeColor>(boss.color), p_level: 0, boss.rarity);
             }
         }
     }

@@ -74,9 +74,9 @@ public class CameraManager : Map
     protected override void OnStarted() => home = (Centre, Zoom);
 
     /// <summary>The borders are those of the ground, so the nearer one looks, the further one can go.</summary>
-    protected override Point Limit(Point centre) => (
-        Limit(centre.X, Min.X, Max.X, Width / 2 / Zoom),
-        Limit(centre.Y, Min.Y, Max.Y, Height / 2 / Zoom));
+    protected override Point Limit(Point p_centre) => (
+        Limit(p_centre.X, Min.X, Max.X, Width / 2 / Zoom),
+        Limit(p_centre.Y, Min.Y, Max.Y, Height / 2 / Zoom));
 
     /// <summary>A ground that is smaller than the screen stays in the middle.</summary>
     private static double Limit(double p_place, double p_min, double p_max, double p_halfView) =>

@@ -172,7 +172,7 @@ internal static partial class DialogKinds
     private static DialogKind AskForCode(string p_title, string p_email, Func<char, bool> p_allows) => new(
         p_title, "notification_message_email_sent")
     {
-        Addition = $"<b><color=#90E0F9>{Plain(p_email)}</color></b>{WhereLettersLie()}",
+        Addition = $"<b>{LocalizationManager.Marked(Plain(p_email))}</b>{WhereLettersLie()}",
         Input = new("notification_input_placeholder_enter_code", "notification_input_label_enter_code")
         {
             MaxLength = CODE_LENGTH,

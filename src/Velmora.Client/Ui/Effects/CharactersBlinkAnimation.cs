@@ -3,9 +3,9 @@ namespace Velmora;
 /// <summary>The closed eyelids of a drawn character. They lie over the open eyes and show for a moment now and then.</summary>
 public sealed class CharactersBlinkAnimation : Image
 {
-    private const double blinkSpeed = 0.1;
-    private const double minBlinkWwaitingTime = 1.6;
-    private const double maxBlinkWaitingTime = 4.5;
+    private static readonly double blinkSpeed = 0.1;
+    private static readonly double minBlinkWwaitingTime = 1.6;
+    private static readonly double maxBlinkWaitingTime = 4.5;
 
     private readonly RoutineHandle blinkHandle = new();
 

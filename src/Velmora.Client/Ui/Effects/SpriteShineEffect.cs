@@ -3,8 +3,8 @@ namespace Utility.GraphicalUtilities;
 /// <summary>A light that runs over something on the map now and then.</summary>
 public sealed class SpriteShineEffect : Image
 {
-    private const double minRandom = 3;
-    private const double maxRandom = 5;
+    private static readonly double minRandom = 3;
+    private static readonly double maxRandom = 5;
 
     private Motion? shineSequence;
 

@@ -14,7 +14,7 @@ public sealed class FloatingUITextManager : Node
     private readonly Image iconImage;
     private readonly Label messageText;
 
-    private Motion? _floatingTextSequence;
+    private Motion? floatingTextSequence;
 
     public FloatingUITextManager()
     {
@@ -41,13 +41,13 @@ public sealed class FloatingUITextManager : Node
     /// <param name="p_showPosition">Over what; the middle of the screen if nothing is said.</param>
     public void ShowFloatingText(string p_text, Look? p_sprite = null, Node? p_showPosition = null)
     {
-        _floatingTextSequence?.Stop();
+        floatingTextSequence?.Stop();
         (messageText.Text, iconImage.Look, iconImage.IsActive) = (p_text, p_sprite, p_sprite is not null);
         (floatingTextObject.IsActive, floatingTextObject.Opacity) = (true, 0);
         var place = (p_showPosition ?? this).ScreenPosition;
         var margin = floatingTextObject.Width / 2 + 24 - Stage.Margin.X;
         floatingTextObject.ScreenPosition = (Math.Clamp(place.X, margin, Stage.Width - margin), place.Y);
-        _floatingTextSequence = Together(
+        floatingTextSequence = Together(
             floatingTextObject.MoveYTo(floatingTextObject.Y + RISE, ANIMATION_TIME, Ease.OutCubic),
             floatingTextObject.FadeTo(1, FADE_TIME),
             InOrder(Rest(ANIMATION_TIME - FADE_TIME), floatingTextObject.FadeTo(0, FADE_TIME)))

@@ -6,7 +6,7 @@ public sealed class TooltipButton : Ui.Button
     private readonly TooltipButtonData data;
 
     public TooltipButton(TooltipButtonData p_data)
-        : base(colour: p_data.goldPrice is null ? Tone.Blue : Tone.Gold)
+        : base(p_colour: p_data.goldPrice is null ? Tone.Blue : Tone.Gold)
     {
         (data, Text, Width, Height) = (p_data, p_data.label, 420, 92);
         Tapped = ButtonAction;

@@ -39,9 +39,7 @@ public sealed class TooltipManager : Node
     /// <param name="p_key">Of a text with its main words between colour tags.</param>
     /// <param name="p_spawnPosition">What it explains.</param>
     public void Explain(string p_key, Node p_spawnPosition) => ShowTooltip(
-        LocalizationManager.GetKeyValue(p_key, ("{open_color_tag}", "<color=#90E0F9>"), ("{close_color_tag}", "</color>")),
-        p_spawnPosition,
-        p_width: 600);
+        LocalizationManager.GetMarkedValue(p_key), p_spawnPosition, p_width: 600);
 
     public void ShowMultiButtonTooltip(IEnumerable<TooltipButtonData> p_buttonsInfo, Node? p_spawnPosition = null) =>
         Show([.. p_buttonsInfo.Select(info => new TooltipButton(info))], p_spawnPosition);

@@ -34,5 +34,5 @@ public sealed class TooltipMessage : Label
     }
 
     private void UpdateText() => Text = cachedMessage.Replace(
-        "{time_left}", $"<b><color=#90E0F9>{Notation.ShortDate(currentTimeLeftValue)}</color></b>");
+        "{time_left}", $"<b>{LocalizationManager.Marked(Notation.ShortDate(currentTimeLeftValue))}</b>");
 }

@@ -2,7 +2,7 @@ namespace Velmora.Managers;
 
 public sealed partial class MainMenuManager
 {
-    private const double ButtonWidth = FullScreen.Width / 5;
+    private const double BUTTON_WIDTH = FullScreen.Width / 5;
 
     public MainMenuManager()
     {
@@ -18,12 +18,12 @@ public sealed partial class MainMenuManager
         Children =
         [
             new Node { Look = new SkinLook(new Skin.MenuBar(buttons.Length)) },
-            activeButtonObject = new Node { Width = ButtonWidth, Look = new SkinLook(new Skin.MenuTab()) },
+            activeButtonObject = new Node { Width = BUTTON_WIDTH, Look = new SkinLook(new Skin.MenuTab()) },
             new Row { Left = 0, Right = 0, Children = buttons },
         ];
     }
 
-    private static double SelectorPosition(int p_place) => (p_place - 2) * ButtonWidth;
+    private static double SelectorPosition(int p_place) => (p_place - 2) * BUTTON_WIDTH;
 
     private static MainMenuButton Map(E_MainMenuButtonType p_type, E_GameScenes p_scene, Action p_select) =>
         Entry(p_type, () => GameSceneManager.scenes.ContainsKey(p_scene), p_select);

@@ -2,26 +2,26 @@ namespace Velmora.Managers;
 
 public sealed partial class PlayerInfoUIManager
 {
-    private const double FirstLine = 20;
-    private const double SecondLine = 130;
-    private const double CounterHeight = 58;
+    private const double FIRST_LINE = 20;
+    private const double SECOND_LINE = 130;
+    private const double COUNTER_HEIGHT = 58;
 
     public PlayerInfoUIManager()
     {
         (Top, Height) = (0, 200);
         Children =
         [
-            avatarFrame = new ProfileUIFrameViewManager(isSelfPlayersFrame: true)
+            avatarFrame = new ProfileUIFrameViewManager(p_isSelfPlayersFrame: true)
             {
                 Name = "profile",
                 Left = 24,
-                Top = FirstLine,
+                Top = FIRST_LINE,
                 Tapped = () => HudShortcut.Open(E_ScreenName.PlayerProfile, avatarFrame!, "shortcut_profile"),
             },
             new Node
             {
                 Left = 194,
-                Top = FirstLine,
+                Top = FIRST_LINE,
                 Width = 326,
                 Height = 58,
                 Look = new SkinLook(new Skin.CounterPlate()),
@@ -37,7 +37,7 @@ public sealed partial class PlayerInfoUIManager
             {
                 Name = "power",
                 Left = 194,
-                Top = FirstLine + 64,
+                Top = FIRST_LINE + 64,
                 Width = 326,
                 Height = 38,
                 animationTargetScale = 0.96,
@@ -56,8 +56,8 @@ public sealed partial class PlayerInfoUIManager
             {
                 Left = 558,
                 Right = 20,
-                Top = FirstLine,
-                Height = CounterHeight,
+                Top = FIRST_LINE,
+                Height = COUNTER_HEIGHT,
                 Gap = 24,
                 Children =
                 [
@@ -87,8 +87,8 @@ public sealed partial class PlayerInfoUIManager
             {
                 Left = 214,
                 Right = 20,
-                Top = SecondLine,
-                Height = CounterHeight,
+                Top = SECOND_LINE,
+                Height = COUNTER_HEIGHT,
                 Gap = 24,
                 Children =
                 [

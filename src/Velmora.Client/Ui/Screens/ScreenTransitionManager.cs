@@ -5,15 +5,15 @@ public sealed class ScreenTransitionManager : Node
 {
     public const double SECONDS = 0.5;
 
-    private Motion _screenTransitionSequence = null!;
+    private Motion screenTransitionSequence = null!;
 
     public ScreenTransitionManager() =>
         (Look, Opacity, IsVisible, StopsTouches, FillsWindow) = (new Fill(Palette.Ink), 0, false, true, true);
 
-    public void RunFadeInTransition() => _screenTransitionSequence.PlayForward();
+    public void RunFadeInTransition() => screenTransitionSequence.PlayForward();
 
     /// <summary>Also from halfway.</summary>
-    public void RunFadeOutTransition() => _screenTransitionSequence.PlayBackwards();
+    public void RunFadeOutTransition() => screenTransitionSequence.PlayBackwards();
 
     /// <summary>
     /// Changes what is on the screen while it is dark, and ends when it begins to get light: as soon as the scene has something to show.
@@ -28,6 +28,6 @@ public sealed class ScreenTransitionManager : Node
         RunFadeOutTransition();
     }
 
-    protected override void OnCreated() => _screenTransitionSequence = Together(
+    protected override void OnCreated() => screenTransitionSequence = Together(
         Call(isDarkening => IsVisible = isDarkening), FadeTo(1, SECONDS, Ease.InOutSine)).Prepared();
 }

@@ -4,12 +4,12 @@ namespace Velmora.Ui;
 public sealed class Badge : TextPlate
 {
     public Badge()
-        : base(Letters.SmallNumber, height: 42, margin: 11) => Colour = Palette.Red;
+        : base(Letters.SmallNumber, p_height: 42, p_margin: 11) => Colour = Palette.Red;
 
     public SKColor Colour
     {
         set => Look = new SkinLook(new Skin.Badge(value));
     }
 
-    protected override double? ContentWidth(double space) => base.ContentWidth(double.PositiveInfinity);
+    protected override double? ContentWidth(double p_space) => base.ContentWidth(double.PositiveInfinity);
 }

@@ -8,59 +8,59 @@ namespace Velmora.Ui;
 /// </summary>
 public sealed class BossCard : TweenButton
 {
-    private const double SmallWidth = 240;
-    private const double Proportion = 4 / 3.0;
+    private const double SMALL_WIDTH = 240;
+    private const double PROPORTION = 4 / 3.0;
 
-    private readonly bool _isSmall;
-    private readonly Label _name, _level, _power, _amount;
-    private readonly Node _levelPlate, _powerPlate, _fallen;
-    private readonly StarRow _stars;
+    private readonly bool isSmall;
+    private readonly Label name, level, powerLabel, amountLabel;
+    private readonly Node levelPlate, powerPlate, fallen;
+    private readonly StarRow stars;
 
-    private Skin.Card _card = new Skin.BossCard(Catalogue.Bosses[0]);
+    private Skin.Card card = new Skin.BossCard(Catalogue.Bosses[0]);
 
-    public BossCard(double width)
+    public BossCard(double p_width)
     {
-        _isSmall = width < SmallWidth;
-        (Width, Height, animationTargetScale) = (width, width * Proportion, 0.95);
-        var plate = width * (_isSmall ? 0.29 : 0.22);
+        isSmall = p_width < SMALL_WIDTH;
+        (Width, Height, animationTargetScale) = (p_width, p_width * PROPORTION, 0.95);
+        var plate = p_width * (isSmall ? 0.29 : 0.22);
         Children =
         [
-            _name = new Label("", Letters.Name with { Size = width * 0.135 })
+            name = new Label("", Letters.Name with { Size = p_width * 0.135 })
             {
-                Bottom = width * 0.135,
-                Width = width * 0.84,
+                Bottom = p_width * 0.135,
+                Width = p_width * 0.84,
                 Shrinks = true,
                 IsPlain = true,
-                IsActive = !_isSmall,
+                IsActive = !isSmall,
             },
-            _stars = new StarRow { Width = width * 0.62, Height = width * 0.13, Bottom = width * (_isSmall ? 0.045 : 0.03) },
-            _amount = new Label("", Letters.OnMap with { Size = width * 0.115 }) { Bottom = width * 0.015 },
-            _powerPlate = new Row
+            stars = new StarRow { Width = p_width * 0.62, Height = p_width * 0.13, Bottom = p_width * (isSmall ? 0.045 : 0.03) },
+            amountLabel = new Label("", Letters.OnMap with { Size = p_width * 0.115 }) { Bottom = p_width * 0.015 },
+            powerPlate = new Row
             {
-                Top = width * 0.035,
-                Right = width * 0.05,
-                Height = width * 0.13,
-                Gap = width * 0.02,
+                Top = p_width * 0.035,
+                Right = p_width * 0.05,
+                Height = p_width * 0.13,
+                Gap = p_width * 0.02,
                 IsActive = false,
                 Children =
                 [
-                    new Image(Pictures.Icon("power")) { Height = width * 0.1 },
-                    _power = new Label("", Letters.OnMap with { Size = width * 0.1, Colour = Palette.PaleGold, EdgeWidth = 6 }),
+                    new Image(Pictures.Icon("power")) { Height = p_width * 0.1 },
+                    powerLabel = new Label("", Letters.OnMap with { Size = p_width * 0.1, Colour = Palette.PaleGold, EdgeWidth = 6 }),
                 ],
             },
-            _levelPlate = new Node
+            levelPlate = new Node
             {
                 Left = -6,
                 Top = -6,
                 Width = plate,
                 Height = plate * 0.86,
-                Children = [_level = new Label("", Letters.Number with { Size = plate * 0.56 }) { Width = plate * 0.8, Shrinks = true }],
+                Children = [level = new Label("", Letters.Number with { Size = plate * 0.56 }) { Width = plate * 0.8, Shrinks = true }],
             },
-            _fallen = new Node
+            fallen = new Node
             {
-                Width = width * 0.5,
-                Height = width * 0.5,
-                Look = new SkinLook(new Skin.Cross(Palette.Red, width * 0.07)),
+                Width = p_width * 0.5,
+                Height = p_width * 0.5,
+                Look = new SkinLook(new Skin.Cross(Palette.Red, p_width * 0.07)),
                 IsActive = false,
             },
         ];
@@ -69,7 +69,7 @@ public sealed class BossCard : TweenButton
     /// <summary>The one of a group that is chosen or fights has a gold frame.</summary>
     public bool IsChosen
     {
-        set => Show(_card with { IsChosen = value });
+        set => Show(card with { IsChosen = value });
     }
 
     /// <summary>Out of the fight.</summary>
@@ -78,7 +78,7 @@ public sealed class BossCard : TweenButton
         set
         {
             Tint = value ? Tint.Colour(Palette.Violet) : null;
-            _fallen.IsActive = value;
+            fallen.IsActive = value;
         }
     }
 
@@ -86,8 +86,8 @@ public sealed class BossCard : TweenButton
     {
         set
         {
-            _powerPlate.IsActive = value is not null;
-            _power.Text = value is { } power ? Notation.SpacedNumber(power) : "";
+            powerPlate.IsActive = value is not null;
+            powerLabel.Text = value is { } power ? Notation.SpacedNumber(power) : "";
         }
     }
 
@@ -96,40 +96,40 @@ public sealed class BossCard : TweenButton
     {
         set
         {
-            _amount.Text = value is { } amount ? $"x{Notation.SpacedNumber(amount)}" : "";
-            _stars.IsActive = value is null;
+            amountLabel.Text = value is { } amount ? $"x{Notation.SpacedNumber(amount)}" : "";
+            stars.IsActive = value is null;
         }
     }
 
-    /// <param name="boss">Who it is.</param>
-    /// <param name="colour">What the boss fights for.</param>
-    /// <param name="level">How far the boss is trained.</param>
-    /// <param name="stars">From 0 to 5.</param>
-    public void Display(E_BossType boss, E_AttributeColor colour, int level, int stars) =>
-        Display(CardFaces.Of(boss, colour), LocalizationManager.GetKeyValue($"{boss}"), level, stars);
+    /// <param name="p_boss">Who it is.</param>
+    /// <param name="p_colour">What the boss fights for.</param>
+    /// <param name="p_level">How far the boss is trained.</param>
+    /// <param name="p_stars">From 0 to 5.</param>
+    public void Display(E_BossType p_boss, E_AttributeColor p_colour, int p_level, int p_stars) =>
+        Display(CardFaces.Of(p_boss, p_colour), LocalizationManager.GetKeyValue($"{p_boss}"), p_level, p_stars);
 
     /// <summary>Something won: things show how many, bosses and weapons their stars.</summary>
-    public void Display(SimpleItemData item)
+    public void Display(SimpleItemData p_item)
     {
-        Display(CardFaces.Of(item), item.itemName, level: 0, item.itemRarity);
-        Amount = item is ItemOfType ? item.itemAmount : null;
+        Display(CardFaces.Of(p_item), p_item.itemName, p_level: 0, p_item.itemRarity);
+        Amount = p_item is ItemOfType ? p_item.itemAmount : null;
     }
 
-    /// <param name="face">Its picture and frame.</param>
-    /// <param name="name">In the player's language.</param>
-    /// <param name="level">0 shows none.</param>
-    /// <param name="stars">From 0 to 5.</param>
-    public void Display(Skin.Card face, string name, int level, int stars)
+    /// <param name="p_face">Its picture and frame.</param>
+    /// <param name="p_name">In the player's language.</param>
+    /// <param name="p_level">0 shows none.</param>
+    /// <param name="p_stars">From 0 to 5.</param>
+    public void Display(Skin.Card p_face, string p_name, int p_level, int p_stars)
     {
-        (_name.Text, _level.Text, _stars.Earned) = (name, $"{level}", stars);
-        _levelPlate.Look = new SkinLook(new Skin.ColourTag(face.Frame));
-        _levelPlate.IsActive = level > 0;
-        Show(face with { IsChosen = _card.IsChosen });
+        (name.Text, level.Text, stars.Earned) = (p_name, $"{p_level}", p_stars);
+        levelPlate.Look = new SkinLook(new Skin.ColourTag(p_face.Frame));
+        levelPlate.IsActive = p_level > 0;
+        Show(p_face with { IsChosen = card.IsChosen });
     }
 
-    private void Show(Skin.Card card)
+    private void Show(Skin.Card p_card)
     {
-        _card = card is Skin.BossCard boss ? boss with { IsSmall = _isSmall } : card;
-        Look = new SkinLook(_card);
+        card = p_card is Skin.BossCard boss ? boss with { IsSmall = isSmall } : p_card;
+        Look = new SkinLook(card);
     }
 }

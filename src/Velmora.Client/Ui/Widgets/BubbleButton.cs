@@ -3,13 +3,13 @@ namespace Velmora.Ui;
 /// <summary>A bubble with a picture over something on the map.</summary>
 public sealed class BubbleButton : Sprite2DButton
 {
-    private readonly Image _icon;
+    private readonly Image icon;
 
     public BubbleButton()
     {
         (Width, Height) = (96, 96);
         Frame = Palette.Gold;
-        Children = [_icon = new Image { Width = 66 }];
+        Children = [icon = new Image { Width = 66 }];
     }
 
     public SKColor Frame
@@ -19,6 +19,6 @@ public sealed class BubbleButton : Sprite2DButton
 
     public Look? Icon
     {
-        set => _icon.Look = value;
+        set => icon.Look = value;
     }
 }

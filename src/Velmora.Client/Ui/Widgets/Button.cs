@@ -6,69 +6,69 @@ namespace Velmora.Ui;
 /// </summary>
 public class Button : TweenButton
 {
-    private const double UsualHeight = 112;
-    private const double LeastWidth = 220;
-    private const double Margin = 28;
+    private const double USUAL_HEIGHT = 112;
+    private const double LEAST_WIDTH = 220;
+    private const double MARGIN = 28;
 
     /// <summary>Most answers come sooner, and a button that only blinks looks broken.</summary>
-    private const double SecondsWithoutLoader = 0.3;
+    private const double SECONDS_WITHOUT_LOADER = 0.3;
 
-    private readonly Node _face;
-    private readonly Row _content;
-    private readonly Image _icon, _coin;
-    private readonly Label _label, _price;
-    private readonly Loader _loader;
+    private readonly Node face;
+    private readonly Row content;
+    private readonly Image icon, coin;
+    private readonly Label label, price;
+    private readonly Loader loader;
 
-    private Tone _tone;
-    private double _height = UsualHeight;
-    private bool _isAsking;
+    private Tone tone;
+    private double height = USUAL_HEIGHT;
+    private bool isAsking;
 
-    public Button(string key = "", Tone colour = Tone.Green)
+    public Button(string p_key = "", Tone p_colour = Tone.Green)
     {
-        _tone = colour;
+        tone = p_colour;
         Children =
         [
-            _face = new Node
+            face = new Node
             {
-                Left = Margin,
-                Right = Margin,
+                Left = MARGIN,
+                Right = MARGIN,
                 Children =
                 [
-                    _content = new Row
+                    content = new Row
                     {
                         Gap = 12,
                         Children =
                         [
-                            _icon = new Image { Height = 60, IsActive = false },
-                            _label = key.Length > 0 ? new LocalizeString(key, Letters.Name) : new Label("", Letters.Name),
-                            _coin = new Image(Pictures.Icon("gold")) { Height = 60, IsActive = false },
-                            _price = new Label("", Letters.Name) { IsActive = false },
+                            icon = new Image { Height = 60, IsActive = false },
+                            label = p_key.Length > 0 ? new LocalizeString(p_key, Letters.Name) : new Label("", Letters.Name),
+                            coin = new Image(Pictures.Icon("gold")) { Height = 60, IsActive = false },
+                            price = new Label("", Letters.Name) { IsActive = false },
                         ],
                     },
-                    _loader = new Loader { Width = 60, Height = 60, IsActive = false },
+                    loader = new Loader { Width = 60, Height = 60, IsActive = false },
                 ],
             },
         ];
-        if (key.Length > 0)
+        if (p_key.Length > 0)
         {
-            Name = key;
+            Name = p_key;
         }
 
-        _label.Shrinks = true;
+        label.Shrinks = true;
         ShowState();
     }
 
     public string Text
     {
-        get => _label.Text;
-        set => _label.Text = value;
+        get => label.Text;
+        set => label.Text = value;
     }
 
     public Tone Tone
     {
         set
         {
-            _tone = value;
+            tone = value;
             ShowState();
         }
     }
@@ -76,7 +76,7 @@ public class Button : TweenButton
     /// <summary>The name of the picture before the text, if there is one.</summary>
     public string Icon
     {
-        set => (_icon.Look, _icon.IsActive) = (value.Length > 0 ? Pictures.Icon(value) : null, value.Length > 0);
+        set => (icon.Look, icon.IsActive) = (value.Length > 0 ? Pictures.Icon(value) : null, value.Length > 0);
     }
 
     /// <summary>What it costs in gold.</summary>
@@ -84,8 +84,8 @@ public class Button : TweenButton
     {
         set
         {
-            _price.Text = value is { } gold ? Notation.SpacedNumber(gold) : "";
-            _coin.IsActive = _price.IsActive = value is not null;
+            price.Text = value is { } gold ? Notation.SpacedNumber(gold) : "";
+            coin.IsActive = price.IsActive = value is not null;
         }
     }
 
@@ -96,14 +96,14 @@ public class Button : TweenButton
         set
         {
             (field, IsInteractable) = (value, !value);
-            (_icon.Look, _icon.IsActive) = (Pictures.Icon("lock"), value);
+            (icon.Look, icon.IsActive) = (Pictures.Icon("lock"), value);
         }
     }
 
     /// <summary>The server is still asked what it says or does.</summary>
     public bool IsWaiting
     {
-        set => (_loader.IsActive, _content.IsVisible, IsResting) = (value, !value, value);
+        set => (loader.IsActive, content.IsVisible, IsResting) = (value, !value, value);
     }
 
     /// <summary>
@@ -113,23 +113,23 @@ public class Button : TweenButton
     {
         set => Tapped = () =>
         {
-            if (!_isAsking && value() is { } request)
+            if (!isAsking && value() is { } request)
             {
                 Run(C_WaitFor(request));
             }
         };
     }
 
-    protected override double? ContentWidth(double space) =>
-        Math.Min(space, Math.Max(LeastWidth, (_content.WantedWidth() ?? 0) + 2 * Margin));
+    protected override double? ContentWidth(double p_space) =>
+        Math.Min(p_space, Math.Max(LEAST_WIDTH, (content.WantedWidth() ?? 0) + 2 * MARGIN));
 
-    protected override double? ContentHeight(double width) => UsualHeight;
+    protected override double? ContentHeight(double p_width) => USUAL_HEIGHT;
 
-    protected override void PlaceChildren(SKRect inside)
+    protected override void PlaceChildren(SKRect p_inside)
     {
-        _height = inside.Height;
+        height = p_inside.Height;
         FitLetters();
-        base.PlaceChildren(inside);
+        base.PlaceChildren(p_inside);
     }
 
     protected override void ShowState()
@@ -140,26 +140,26 @@ public class Button : TweenButton
             (true, true) => Skin.KeyState.Pressed,
             _ => Skin.KeyState.Normal,
         };
-        Look = new SkinLook(new Skin.Key(_tone, state));
-        _face.Y = Skin.Key.PressDepth / 2 - (IsPressed ? Skin.Key.PressDepth : 0);
-        _icon.Opacity = _coin.Opacity = IsInteractable ? 1 : 0.5;
+        Look = new SkinLook(new Skin.Key(tone, state));
+        face.Y = Skin.Key.PressDepth / 2 - (IsPressed ? Skin.Key.PressDepth : 0);
+        icon.Opacity = coin.Opacity = IsInteractable ? 1 : 0.5;
         FitLetters();
     }
 
-    private async Routine C_WaitFor(WssRequest request)
+    private async Routine C_WaitFor(WssRequest p_request)
     {
-        _isAsking = true;
-        var patience = Stage.Time + SecondsWithoutLoader;
-        await Wait.Until(() => request.IsOver || Stage.Time >= patience);
-        IsWaiting = !request.IsOver;
-        await Wait.Until(() => request.IsOver);
-        (_isAsking, IsWaiting) = (false, false);
+        isAsking = true;
+        var patience = Stage.Time + SECONDS_WITHOUT_LOADER;
+        await Wait.Until(() => p_request.IsOver || Stage.Time >= patience);
+        IsWaiting = !p_request.IsOver;
+        await Wait.Until(() => p_request.IsOver);
+        (isAsking, IsWaiting) = (false, false);
     }
 
     private void FitLetters()
     {
-        var style = Letters.OnKey(IsInteractable ? _tone : Tone.Grey) with { Size = Math.Round(_height * 0.45) };
-        (_label.Style, _price.Style) = (style, style);
-        _icon.Height = _coin.Height = Math.Round(_height * 0.56);
+        var style = Letters.OnKey(IsInteractable ? tone : Tone.Grey) with { Size = Math.Round(height * 0.45) };
+        (label.Style, price.Style) = (style, style);
+        icon.Height = coin.Height = Math.Round(height * 0.56);
     }
 }

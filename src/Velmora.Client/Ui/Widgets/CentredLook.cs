@@ -3,28 +3,28 @@ using Velmora.Art;
 namespace Velmora.Ui;
 
 /// <summary>
-/// A picture of the art library round its origin: an effect, a sign on a map, a piece of ground. As wide as <see cref="Breadth"/> it
+/// A picture of the art library round its origin: an effect, a sign on a map, a piece of ground. As wide as <see cref="BREADTH"/> it
 /// has the size of its recipe.
 /// </summary>
 public sealed record CentredLook(Picture Picture) : Look
 {
-    public const float Breadth = 200;
+    public const float BREADTH = 200;
 
-    public override SKSize? Size => new SKSize(Breadth, Breadth);
+    public override SKSize? Size => new SKSize(BREADTH, BREADTH);
 
-    public override void Paint(SKCanvas canvas, SKRect area)
+    public override void Paint(SKCanvas p_canvas, SKRect p_area)
     {
-        canvas.Save();
-        canvas.Translate(area.MidX, area.MidY);
-        canvas.Scale(area.Width / Breadth);
-        Picture.Draw(canvas);
-        canvas.Restore();
+        p_canvas.Save();
+        p_canvas.Translate(p_area.MidX, p_area.MidY);
+        p_canvas.Scale(p_area.Width / BREADTH);
+        Picture.Draw(p_canvas);
+        p_canvas.Restore();
     }
 
-    public override SKRect Reach(SKRect area)
+    public override SKRect Reach(SKRect p_area)
     {
-        var reach = SKMatrix.CreateScale(area.Width / Breadth, area.Width / Breadth).MapRect(Picture.Bounds);
-        reach.Offset(area.MidX, area.MidY);
+        var reach = SKMatrix.CreateScale(p_area.Width / BREADTH, p_area.Width / BREADTH).MapRect(Picture.Bounds);
+        reach.Offset(p_area.MidX, p_area.MidY);
         return reach;
     }
 }

@@ -3,9 +3,9 @@ namespace Velmora.Ui;
 /// <summary>A box to tick, with what it means beside it.</summary>
 public sealed class CheckBox : Toggle
 {
-    private readonly Node _box;
+    private readonly Node box;
 
-    public CheckBox(string key)
+    public CheckBox(string p_key)
     {
         Height = 76;
         Children =
@@ -17,8 +17,8 @@ public sealed class CheckBox : Toggle
                 Gap = 22,
                 Children =
                 [
-                    _box = new Node { Width = 64, Height = 64 },
-                    new LocalizeString(key, Letters.Sentence) { Grow = 1, Align = Align.Left, Shrinks = true },
+                    box = new Node { Width = 64, Height = 64 },
+                    new LocalizeString(p_key, Letters.Sentence) { Grow = 1, Align = Align.Left, Shrinks = true },
                 ],
             },
         ];
@@ -27,13 +27,13 @@ public sealed class CheckBox : Toggle
 
     protected override void ShowState()
     {
-        _box.Look = new SkinLook(new Skin.CheckBox(IsOn));
-        _box.Scale = IsPressed ? 0.9 : 1;
+        box.Look = new SkinLook(new Skin.CheckBox(IsOn));
+        box.Scale = IsPressed ? 0.9 : 1;
     }
 
-    protected override void OnPointerClick(Touch touch)
+    protected override void OnPointerClick(Touch p_touch)
     {
         AudioManager.PlaySound("ButtonTap");
-        base.OnPointerClick(touch);
+        base.OnPointerClick(p_touch);
     }
 }

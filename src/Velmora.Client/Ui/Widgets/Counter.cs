@@ -3,46 +3,46 @@ namespace Velmora.Ui;
 /// <summary>How much the player has of something. The picture hangs over the left edge.</summary>
 public class Counter : Node
 {
-    private const double PlateHeight = 58;
+    private const double PLATE_HEIGHT = 58;
 
-    private readonly Image _icon;
-    private readonly Label _value;
-    private readonly SignButton _plus;
+    private readonly Image icon;
+    private readonly Label valueLabel;
+    private readonly SignButton plus;
 
-    public Counter(string icon)
-        : this(icon, new Label("", Letters.Number)) { }
+    public Counter(string p_icon)
+        : this(p_icon, new Label("", Letters.Number)) { }
 
-    /// <param name="icon">The name of its picture.</param>
-    /// <param name="value">A label that knows its number by itself.</param>
-    protected Counter(string icon, Label value)
+    /// <param name="p_icon">The name of its picture.</param>
+    /// <param name="p_value">A label that knows its number by itself.</param>
+    protected Counter(string p_icon, Label p_value)
     {
-        (Height, Look) = (PlateHeight, new SkinLook(new Skin.CounterPlate()));
-        (value.Grow, value.Shrinks) = (1, true);
+        (Height, Look) = (PLATE_HEIGHT, new SkinLook(new Skin.CounterPlate()));
+        (p_value.Grow, p_value.Shrinks) = (1, true);
         Children =
         [
-            _icon = new Image(Pictures.Icon(icon)) { Left = -12, Width = 72 },
+            icon = new Image(Pictures.Icon(p_icon)) { Left = -12, Width = 72 },
             new Row
             {
                 Left = 66,
                 Right = 16,
                 Gap = 10,
-                Children = [_value = value, _plus = new SignButton("plus") { Width = 44, Height = 44, X = 8, IsActive = false }],
+                Children = [valueLabel = p_value, plus = new SignButton("plus") { Width = 44, Height = 44, X = 8, IsActive = false }],
             },
         ];
     }
 
     /// <summary>Where what is gained arrives.</summary>
-    public Node Icon => _icon;
+    public Node Icon => icon;
 
     public string Text
     {
-        set => _value.Text = value;
+        set => valueLabel.Text = value;
     }
 
     /// <summary>Leads to where one gets more of it.</summary>
     public Action? PlusTapped
     {
-        set => (_plus.Tapped, _plus.IsActive) = (value, value is not null);
+        set => (plus.Tapped, plus.IsActive) = (value, value is not null);
     }
 
     /// <summary>How full the store is, from 0 to 1.</summary>
@@ -51,7 +51,7 @@ public class Counter : Node
         set
         {
             Look = new SkinLook(new Skin.CounterPlate { StoreShare = value });
-            _value.Y = value is null ? 0 : 3;
+            valueLabel.Y = value is null ? 0 : 3;
         }
     }
 }

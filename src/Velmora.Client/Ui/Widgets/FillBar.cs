@@ -1,25 +1,25 @@
 namespace Utility;
 
 /// <summary>A progress bar that counts: a value of now over the value at its end.</summary>
-public sealed class FillBar(SKColor colour) : ProgressBar(colour)
+public sealed class FillBar(SKColor p_colour) : ProgressBar(p_colour)
 {
-    private const float NotShown = -1;
+    private const float NOT_SHOWN = -1;
 
-    private readonly RoutineHandle _fillHandle = new();
+    private readonly RoutineHandle fillHandle = new();
 
-    private float _currentNormalizedFillValue;
-    private float _currentLeftValue = NotShown;
-    private float _rightValue = NotShown;
-    private float _currentFillingTime;
-    private float _targetNormalizedFillValue;
-    private float _targetLeftValue;
+    private float currentNormalizedFillValue;
+    private float currentLeftValue = NOT_SHOWN;
+    private float rightValue = NOT_SHOWN;
+    private float currentFillingTime;
+    private float targetNormalizedFillValue;
+    private float targetLeftValue;
 
     /// <summary>A display value of -1 leaves the text as it is.</summary>
     public void SetBarState(float p_normalizedFill, float p_leftDisplayValue, float p_rightDisplayValue, bool p_asInt)
     {
-        if (p_leftDisplayValue > NotShown && p_rightDisplayValue > NotShown)
+        if (p_leftDisplayValue > NOT_SHOWN && p_rightDisplayValue > NOT_SHOWN)
         {
-            (_currentLeftValue, _rightValue) = (p_leftDisplayValue, p_rightDisplayValue);
+            (currentLeftValue, rightValue) = (p_leftDisplayValue, p_rightDisplayValue);
             ShowValues(p_asInt);
         }
 
@@ -34,22 +34,22 @@ public sealed class FillBar(SKColor colour) : ProgressBar(colour)
         float p_rightDisplayValue,
         bool p_asInt)
     {
-        (_rightValue, _currentFillingTime) = (p_rightDisplayValue, p_fillingTime);
-        (_targetNormalizedFillValue, _targetLeftValue) = (p_normalizedTargetFillAmount, p_leftDisplayValue);
-        Run(C_FillBar(p_asInt), _fillHandle, IfRunning.Queue);
+        (rightValue, currentFillingTime) = (p_rightDisplayValue, p_fillingTime);
+        (targetNormalizedFillValue, targetLeftValue) = (p_normalizedTargetFillAmount, p_leftDisplayValue);
+        Run(C_FillBar(p_asInt), fillHandle, IfRunning.Queue);
     }
 
     private async Routine C_FillBar(bool p_asInt)
     {
-        var (startFill, startLeftValue) = (_currentNormalizedFillValue, _currentLeftValue);
+        var (startFill, startLeftValue) = (currentNormalizedFillValue, currentLeftValue);
         for (var step = 0f; step <= 1;)
         {
-            step += (float)Delta / _currentFillingTime;
+            step += (float)Delta / currentFillingTime;
             var share = Math.Min(step, 1);
-            ShowFill(float.Lerp(startFill, _targetNormalizedFillValue, share));
-            if (_currentLeftValue != NotShown && _rightValue != NotShown)
+            ShowFill(float.Lerp(startFill, targetNormalizedFillValue, share));
+            if (currentLeftValue != NOT_SHOWN && rightValue != NOT_SHOWN)
             {
-                _currentLeftValue = float.Lerp(startLeftValue, _targetLeftValue, share);
+                currentLeftValue = float.Lerp(startLeftValue, targetLeftValue, share);
                 ShowValues(p_asInt);
             }
 
@@ -57,9 +57,9 @@ public sealed class FillBar(SKColor colour) : ProgressBar(colour)
         }
     }
 
-    private void ShowFill(float fill) => (_currentNormalizedFillValue, Share) = (fill, fill);
+    private void ShowFill(float p_fill) => (currentNormalizedFillValue, Share) = (p_fill, p_fill);
 
     private void ShowValues(bool p_asInt) => Text = p_asInt
-        ? $"{(int)_currentLeftValue} / {(int)_rightValue}"
-        : $"{_currentLeftValue} / {_rightValue}";
+        ? $"{(int)currentLeftValue} / {(int)rightValue}"
+        : $"{currentLeftValue} / {rightValue}";
 }

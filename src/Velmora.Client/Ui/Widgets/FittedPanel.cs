@@ -5,5 +5,5 @@ public sealed class FittedPanel : Panel
 {
     protected override bool DependsOnChildren => true;
 
-    protected override double? ContentHeight(double width) => Children[0].WantedHeight(width);
+    protected override double? ContentHeight(double p_width) => Children[0].WantedHeight(p_width);
 }

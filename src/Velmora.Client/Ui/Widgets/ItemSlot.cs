@@ -3,16 +3,16 @@ namespace Velmora.Ui;
 /// <summary>A thing with its amount, in a frame that tells how rare it is.</summary>
 public sealed class ItemSlot : TweenButton
 {
-    private readonly Image _icon;
-    private readonly Label _amount;
+    private readonly Image icon;
+    private readonly Label amount;
 
     public ItemSlot()
     {
         (Width, Height) = (150, 150);
         Children =
         [
-            _icon = new Image { WidthShare = 0.72 },
-            _amount = new Label("", Letters.OnMap with { Size = 32 })
+            icon = new Image { WidthShare = 0.72 },
+            amount = new Label("", Letters.OnMap with { Size = 32 })
             {
                 Left = 12,
                 Right = 12,
@@ -26,7 +26,7 @@ public sealed class ItemSlot : TweenButton
 
     public Look? Icon
     {
-        set => _icon.Look = value;
+        set => icon.Look = value;
     }
 
     /// <summary>From 0 for ordinary things to 5.</summary>
@@ -37,6 +37,6 @@ public sealed class ItemSlot : TweenButton
 
     public string Amount
     {
-        set => _amount.Text = value;
+        set => amount.Text = value;
     }
 }

@@ -11,9 +11,9 @@ public sealed class LongTapTrigger : Node
 
     public double longTapSeconds { get; init; } = 1;
 
-    protected override void OnPointerDown(Touch touch) => Run(C_Wait(), timerHandle, IfRunning.Replace);
+    protected override void OnPointerDown(Touch p_touch) => Run(C_Wait(), timerHandle, IfRunning.Replace);
 
-    protected override void OnPointerUp(Touch touch) => timerHandle.Stop();
+    protected override void OnPointerUp(Touch p_touch) => timerHandle.Stop();
 
     private async Routine C_Wait()
     {

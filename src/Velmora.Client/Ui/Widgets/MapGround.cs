@@ -8,9 +8,9 @@ namespace Velmora.Ui;
 /// </summary>
 public sealed class MapGround : Node
 {
-    public MapGround(IEnumerable<Picture> tiles)
+    public MapGround(IEnumerable<Picture> p_tiles)
     {
         (Width, Height, Order) = (0, 0, double.MinValue);
-        Children = [.. tiles.Select(tile => new Image(new CentredLook(tile)))];
+        Children = [.. p_tiles.Select(tile => new Image(new CentredLook(tile)))];
     }
 }

@@ -5,6 +5,6 @@ public sealed record PhotoLook(SKImage Photo) : Look
 {
     public override SKSize? Size => new SKSize(Photo.Width, Photo.Height);
 
-    public override void Paint(SKCanvas canvas, SKRect area) =>
-        canvas.DrawImage(Photo, area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+    public override void Paint(SKCanvas p_canvas, SKRect p_area) =>
+        p_canvas.DrawImage(Photo, p_area, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
 }

@@ -7,23 +7,23 @@ public sealed record PictureLook(Picture Picture, float BoxWidth, float BoxHeigh
 {
     public override SKSize? Size => new SKSize(BoxWidth, BoxHeight);
 
-    public override void Paint(SKCanvas canvas, SKRect area)
+    public override void Paint(SKCanvas p_canvas, SKRect p_area)
     {
-        canvas.Save();
-        canvas.Translate(area.Left, area.Top);
-        canvas.Scale(area.Width / BoxWidth, area.Height / BoxHeight);
-        Picture.Draw(canvas);
-        canvas.Restore();
+        p_canvas.Save();
+        p_canvas.Translate(p_area.Left, p_area.Top);
+        p_canvas.Scale(p_area.Width / BoxWidth, p_area.Height / BoxHeight);
+        Picture.Draw(p_canvas);
+        p_canvas.Restore();
     }
 
-    public override SKRect Reach(SKRect area)
+    public override SKRect Reach(SKRect p_area)
     {
-        var (x, y) = (area.Width / BoxWidth, area.Height / BoxHeight);
+        var (x, y) = (p_area.Width / BoxWidth, p_area.Height / BoxHeight);
         var bounds = Picture.Bounds;
         return new SKRect(
-            area.Left + bounds.Left * x,
-            area.Top + bounds.Top * y,
-            area.Left + bounds.Right * x,
-            area.Top + bounds.Bottom * y);
+            p_area.Left + bounds.Left * x,
+            p_area.Top + bounds.Top * y,
+            p_area.Left + bounds.Right * x,
+            p_area.Top + bounds.Bottom * y);
     }
 }

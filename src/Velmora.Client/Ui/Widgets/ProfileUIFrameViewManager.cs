@@ -9,12 +9,12 @@ public sealed class ProfileUIFrameViewManager : TweenButton
     private readonly bool isSelfPlayersFrame;
     private readonly Image avatarIconImage, avatarBackgroundImage;
     private readonly Node frameImage;
-    private readonly Tag _level;
+    private readonly Tag level;
 
-    public ProfileUIFrameViewManager(bool isSelfPlayersFrame = false, double width = 154)
+    public ProfileUIFrameViewManager(bool p_isSelfPlayersFrame = false, double p_width = 154)
     {
-        this.isSelfPlayersFrame = isSelfPlayersFrame;
-        (Width, Height) = (width, width);
+        isSelfPlayersFrame = p_isSelfPlayersFrame;
+        (Width, Height) = (p_width, p_width);
         Children =
         [
             new Node
@@ -28,14 +28,14 @@ public sealed class ProfileUIFrameViewManager : TweenButton
                 ],
             },
             frameImage = new Node(),
-            _level = new Tag { Anchor = (0.5, 0), Y = 2, Tone = Tone.Violet, Scale = width / 190 },
+            level = new Tag { Anchor = (0.5, 0), Y = 2, Tone = Tone.Violet, Scale = p_width / 190 },
         ];
         SetData(p_avatar: 0, p_background: 0, p_useGoldenFrame: false);
     }
 
     public string Level
     {
-        set => _level.Text = value;
+        set => level.Text = value;
     }
 
     public static bool HasGoldenFrame(int p_vip) => E_BenefitType.golden_vip_frame.IsFor(p_vip);

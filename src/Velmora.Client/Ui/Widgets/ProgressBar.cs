@@ -3,17 +3,17 @@ namespace Velmora.Ui;
 /// <summary>How far something is, with a text on it if there is one.</summary>
 public class ProgressBar : Node
 {
-    private readonly Label _label;
-    private SKColor _colour;
+    private readonly Label label;
+    private SKColor colour;
 
-    /// <param name="colour">Of what is done.</param>
-    /// <param name="letters">The size of its text.</param>
-    public ProgressBar(SKColor colour, double letters = 28)
+    /// <param name="p_colour">Of what is done.</param>
+    /// <param name="p_letters">The size of its text.</param>
+    public ProgressBar(SKColor p_colour, double p_letters = 28)
     {
-        (_colour, Height, Share) = (colour, 38, 0);
+        (colour, Height, Share) = (p_colour, 38, 0);
         Children =
         [
-            _label = new Label("", Letters.SmallNumber with { Size = letters, Edge = Palette.Ink, EdgeWidth = 6 })
+            label = new Label("", Letters.SmallNumber with { Size = p_letters, Edge = Palette.Ink, EdgeWidth = 6 })
             {
                 Left = 14,
                 Right = 14,
@@ -28,17 +28,17 @@ public class ProgressBar : Node
         set
         {
             field = Math.Clamp(value, 0, 1);
-            Look = new SkinLook(new Skin.Bar(field, _colour));
+            Look = new SkinLook(new Skin.Bar(field, colour));
         }
     }
 
     public SKColor Colour
     {
-        set => (_colour, Share) = (value, Share);
+        set => (colour, Share) = (value, Share);
     }
 
     public string Text
     {
-        set => _label.Text = value;
+        set => label.Text = value;
     }
 }

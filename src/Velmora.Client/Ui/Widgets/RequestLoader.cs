@@ -3,14 +3,14 @@ namespace Velmora.Ui;
 /// <summary>Turns while the server is asked for what a screen is to show. If nothing comes, the player can ask again.</summary>
 public sealed class RequestLoader : Node
 {
-    private readonly RoutineHandle _handle = new();
-    private readonly Loader _loader;
-    private readonly Button _retry;
+    private readonly RoutineHandle handle = new();
+    private readonly Loader loader;
+    private readonly Button retry;
 
     public RequestLoader()
     {
         (Width, Height) = (600, 200);
-        Children = [_loader = new Loader(), _retry = new Button("try_again") { Tapped = Start }];
+        Children = [loader = new Loader(), retry = new Button("try_again") { Tapped = Start }];
     }
 
     public required Func<WssRequest> Ask { get; init; }
@@ -19,13 +19,13 @@ public sealed class RequestLoader : Node
     public required Func<bool> IsKnown { get; init; }
 
     /// <summary>To be called whenever the screen opens.</summary>
-    public void Start() => Run(C_Ask(), _handle, IfRunning.Replace);
+    public void Start() => Run(C_Ask(), handle, IfRunning.Replace);
 
     private async Routine C_Ask()
     {
-        (_loader.IsActive, _retry.IsActive) = (!IsKnown(), false);
+        (loader.IsActive, retry.IsActive) = (!IsKnown(), false);
         var request = Ask();
         await Wait.Until(() => request.IsOver);
-        (_loader.IsActive, _retry.IsActive) = (false, !IsKnown());
+        (loader.IsActive, retry.IsActive) = (false, !IsKnown());
     }
 }

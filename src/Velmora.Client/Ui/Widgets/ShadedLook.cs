@@ -8,14 +8,14 @@ public sealed record ShadedLook(Look Shaded, SKColor Colour) : Look
 {
     public override SKSize? Size => Shaded.Size;
 
-    public override void Paint(SKCanvas canvas, SKRect area)
+    public override void Paint(SKCanvas p_canvas, SKRect p_area)
     {
         using var shade = SKColorFilter.CreateBlendMode(Colour, SKBlendMode.Modulate);
         using var paint = new SKPaint { ColorFilter = shade };
-        canvas.SaveLayer(Reach(area), paint);
-        Shaded.Paint(canvas, area);
-        canvas.Restore();
+        p_canvas.SaveLayer(Reach(p_area), paint);
+        Shaded.Paint(p_canvas, p_area);
+        p_canvas.Restore();
     }
 
-    public override SKRect Reach(SKRect area) => Shaded.Reach(area);
+    public override SKRect Reach(SKRect p_area) => Shaded.Reach(p_area);
 }

@@ -3,20 +3,20 @@ namespace Velmora.Ui;
 /// <summary>What a screen is about, in the light.</summary>
 public class Showcase : Node
 {
-    private readonly Image _picture;
+    private readonly Image picture;
 
-    public Showcase(double height)
+    public Showcase(double p_height)
     {
-        (Left, Right, Height, Look) = (0, 0, height, new SkinLook(new Skin.InnerPanel()));
+        (Left, Right, Height, Look) = (0, 0, p_height, new SkinLook(new Skin.InnerPanel()));
         Children =
         [
-            new Node { Width = 860, Height = height - 40, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
-            _picture = new Image { Height = height - 60 },
+            new Node { Width = 860, Height = p_height - 40, Opacity = 0.5, Look = new SkinLook(new Skin.Puff(Palette.Violet)) },
+            picture = new Image { Height = p_height - 60 },
         ];
     }
 
     public Look Picture
     {
-        set => _picture.Look = value;
+        set => picture.Look = value;
     }
 }

@@ -3,19 +3,19 @@ namespace Velmora.Managers;
 /// <summary>Notices swipes over all that it contains.</summary>
 public sealed class ShowreelHorizontalSwipe : Node
 {
-    private const double ShortestSwipe = 100;
+    private const double SHORTEST_SWIPE = 100;
 
     public ShowreelHorizontalSwipe() => StopsTouches = true;
 
     public required IHorizontalSwipeable target { get; init; }
 
-    protected override bool OnBeginDrag(Touch touch) => Math.Abs(touch.Way.X) > Math.Abs(touch.Way.Y);
+    protected override bool OnBeginDrag(Touch p_touch) => Math.Abs(p_touch.Way.X) > Math.Abs(p_touch.Way.Y);
 
-    protected override void OnEndDrag(Touch touch)
+    protected override void OnEndDrag(Touch p_touch)
     {
-        if (Math.Abs(touch.Way.X) > ShortestSwipe)
+        if (Math.Abs(p_touch.Way.X) > SHORTEST_SWIPE)
         {
-            target.SlideShowreel(touch.Way.X < 0 ? 1 : 0);
+            target.SlideShowreel(p_touch.Way.X < 0 ? 1 : 0);
         }
     }
 }

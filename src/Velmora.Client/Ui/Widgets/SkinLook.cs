@@ -8,7 +8,7 @@ public sealed record SkinLook(Piece Piece) : Look
 {
     public override bool IsQuick => Piece is Bar;
 
-    public override void Paint(SKCanvas canvas, SKRect area) => Piece.Draw(new Painter(canvas), area);
+    public override void Paint(SKCanvas p_canvas, SKRect p_area) => Piece.Draw(new Painter(p_canvas), p_area);
 
-    public override SKRect Reach(SKRect area) => Piece.Reach(area);
+    public override SKRect Reach(SKRect p_area) => Piece.Reach(p_area);
 }

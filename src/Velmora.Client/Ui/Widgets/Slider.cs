@@ -3,18 +3,18 @@ namespace Velmora.Ui;
 /// <summary>A share from 0 to 1 that the player sets by dragging or by a tap on its line.</summary>
 public sealed class Slider : Node
 {
-    private const double KnobWidth = 64;
+    private const double KNOB_WIDTH = 64;
 
-    private readonly ProgressBar _bar;
-    private readonly Node _knob;
+    private readonly ProgressBar bar;
+    private readonly Node knob;
 
     public Slider()
     {
         (Height, StopsTouches) = (76, true);
         Children =
         [
-            _bar = new ProgressBar(Palette.Blue) { Left = KnobWidth / 4, Right = KnobWidth / 4, Height = 30 },
-            _knob = new Node { Left = 0, Width = KnobWidth, Height = 64, Look = new SkinLook(new Skin.Key(Tone.Gold)) },
+            bar = new ProgressBar(Palette.Blue) { Left = KNOB_WIDTH / 4, Right = KNOB_WIDTH / 4, Height = 30 },
+            knob = new Node { Left = 0, Width = KNOB_WIDTH, Height = 64, Look = new SkinLook(new Skin.Key(Tone.Gold)) },
         ];
     }
 
@@ -27,23 +27,23 @@ public sealed class Slider : Node
         set
         {
             field = Math.Clamp(value, 0, 1);
-            _bar.Share = field;
-            _knob.X = field * (Width - KnobWidth);
+            bar.Share = field;
+            knob.X = field * (Width - KNOB_WIDTH);
         }
     }
 
     protected override void OnEnabled() => Value = Value;
 
-    protected override bool OnBeginDrag(Touch touch) => Math.Abs(touch.Way.X) > Math.Abs(touch.Way.Y);
+    protected override bool OnBeginDrag(Touch p_touch) => Math.Abs(p_touch.Way.X) > Math.Abs(p_touch.Way.Y);
 
-    protected override void OnDrag(Touch touch) => Follow(touch);
+    protected override void OnDrag(Touch p_touch) => Follow(p_touch);
 
-    protected override void OnPointerClick(Touch touch) => Follow(touch);
+    protected override void OnPointerClick(Touch p_touch) => Follow(p_touch);
 
-    private void Follow(Touch touch)
+    private void Follow(Touch p_touch)
     {
         var left = ScreenPosition.X - Width / 2;
-        Value = (touch.Place.X - left - KnobWidth / 2) / (Width - KnobWidth);
+        Value = (p_touch.Place.X - left - KNOB_WIDTH / 2) / (Width - KNOB_WIDTH);
         Changed?.Invoke(Value);
     }
 }

@@ -5,23 +5,23 @@ namespace Velmora.Ui;
 /// </summary>
 public sealed class SpeechBubble : Node
 {
-    private readonly Column _content;
-    private readonly Label _heading, _text;
+    private readonly Column content;
+    private readonly Label heading, text;
 
-    /// <param name="letters">How large they are. A guide speaks louder than a hint.</param>
-    public SpeechBubble(double letters = 30)
+    /// <param name="p_letters">How large they are. A guide speaks louder than a hint.</param>
+    public SpeechBubble(double p_letters = 30)
     {
         Width = 460;
         Children =
         [
-            _content = new Column
+            content = new Column
             {
                 Left = 28,
                 Right = 28,
                 Gap = 4,
                 Children =
                 [
-                    _heading = new Label("", Letters.SmallName with { Colour = Skin.SpeechCard.HeadingInk })
+                    heading = new Label("", Letters.SmallName with { Colour = Skin.SpeechCard.HeadingInk })
                     {
                         Left = 0,
                         Right = 0,
@@ -29,7 +29,7 @@ public sealed class SpeechBubble : Node
                         Shrinks = true,
                         IsActive = false,
                     },
-                    _text = new Label("", Letters.Sentence with { Size = letters, Colour = Skin.SpeechCard.TextInk })
+                    text = new Label("", Letters.Sentence with { Size = p_letters, Colour = Skin.SpeechCard.TextInk })
                     {
                         Left = 0,
                         Right = 0,
@@ -43,18 +43,18 @@ public sealed class SpeechBubble : Node
 
     public string Heading
     {
-        set => (_heading.Text, _heading.IsActive) = (value, value.Length > 0);
+        set => (heading.Text, heading.IsActive) = (value, value.Length > 0);
     }
 
     public string Text
     {
-        set => _text.Text = value;
+        set => text.Text = value;
     }
 
     /// <summary>How many letters already show.</summary>
     public int VisibleLetters
     {
-        set => _text.VisibleLetters = value;
+        set => text.VisibleLetters = value;
     }
 
     /// <summary>Where on its edge the point sits: from 0 at the left to 1; above 0 upwards it points up.</summary>
@@ -65,5 +65,5 @@ public sealed class SpeechBubble : Node
 
     protected override bool DependsOnChildren => true;
 
-    protected override double? ContentHeight(double width) => (_content.WantedHeight(width) ?? 0) + 44;
+    protected override double? ContentHeight(double p_width) => (content.WantedHeight(p_width) ?? 0) + 44;
 }

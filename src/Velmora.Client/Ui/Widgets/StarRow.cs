@@ -3,16 +3,16 @@ namespace Velmora.Ui;
 /// <summary>A rank in stars.</summary>
 public sealed class StarRow : Node
 {
-    private readonly int _places;
+    private readonly int places;
 
-    public StarRow(int places = 5)
+    public StarRow(int p_places = 5)
     {
-        (_places, Width, Height) = (places, 34 * places, 32);
+        (places, Width, Height) = (p_places, 34 * p_places, 32);
         Earned = 0;
     }
 
     public int Earned
     {
-        set => Look = new SkinLook(new Skin.Stars(value, _places));
+        set => Look = new SkinLook(new Skin.Stars(value, places));
     }
 }

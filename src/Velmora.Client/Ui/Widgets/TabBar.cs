@@ -5,16 +5,16 @@ namespace Velmora.Ui;
 /// <summary>The parts of a screen, of which one is open.</summary>
 public sealed class TabBar : Node
 {
-    private readonly Tab[] _tabs;
+    private readonly Tab[] tabs;
 
-    public TabBar(params string[] keys)
+    public TabBar(params string[] p_keys)
     {
         Height = 76;
-        _tabs = [.. keys.Select((key, i) => new Tab(key) { Grow = 1, Tapped = () => Open(i) })];
+        tabs = [.. p_keys.Select((key, i) => new Tab(key) { Grow = 1, Tapped = () => Open(i) })];
         Children =
         [
             new Node { Bottom = -2, Height = 4, Look = new SkinLook(new Skin.TabLine()) },
-            new Row { Left = 0, Right = 0, Gap = 8, Height = 76, Children = _tabs },
+            new Row { Left = 0, Right = 0, Gap = 8, Height = 76, Children = tabs },
         ];
         Chosen = 0;
     }
@@ -24,10 +24,10 @@ public sealed class TabBar : Node
 
     public int Chosen
     {
-        get => Array.FindIndex(_tabs, tab => tab.active);
+        get => Array.FindIndex(tabs, tab => tab.active);
         set
         {
-            foreach (var (i, tab) in _tabs.Index())
+            foreach (var (i, tab) in tabs.Index())
             {
                 tab.Toggle(i == value);
             }
@@ -35,39 +35,39 @@ public sealed class TabBar : Node
     }
 
     /// <summary>What is new there; nothing hides it.</summary>
-    public void ShowBadge(int tab, string? text) => _tabs[tab].Badge = text;
+    public void ShowBadge(int p_tab, string? p_text) => tabs[p_tab].Badge = p_text;
 
-    private void Open(int tab)
+    private void Open(int p_tab)
     {
-        Chosen = tab;
-        Changed?.Invoke(tab);
+        Chosen = p_tab;
+        Changed?.Invoke(p_tab);
     }
 
     private sealed class Tab : ToggleButton
     {
-        private readonly Label _label;
-        private readonly Badge _badge;
+        private readonly Label label;
+        private readonly Badge badge;
 
         [SetsRequiredMembers]
-        public Tab(string key)
+        public Tab(string p_key)
         {
-            Name = key;
+            Name = p_key;
             animationTargetScale = 0.96;
             activeSprite = new SkinLook(new Skin.Tab(IsOpen: true));
             inactiveSprite = new SkinLook(new Skin.Tab());
             Children =
             [
-                _label = new LocalizeString(key, Letters.SmallName) { Left = 16, Right = 16, Shrinks = true },
-                _badge = new Badge { Anchor = (1, 1), X = -18, Y = -6 },
+                label = new LocalizeString(p_key, Letters.SmallName) { Left = 16, Right = 16, Shrinks = true },
+                badge = new Badge { Anchor = (1, 1), X = -18, Y = -6 },
             ];
         }
 
         public string? Badge
         {
-            set => _badge.Text = value ?? "";
+            set => badge.Text = value ?? "";
         }
 
         protected override void ShowState() =>
-            _label?.Style = Letters.SmallName with { Colour = active ? Palette.PaleGold : Skin.Glass.DimText };
+            label?.Style = Letters.SmallName with { Colour = active ? Palette.PaleGold : Skin.Glass.DimText };
     }
 }

@@ -3,8 +3,8 @@ namespace Velmora.Ui;
 /// <summary>A coloured tag: what kind of thing it is, how rare it is.</summary>
 public sealed class Tag : TextPlate
 {
-    public Tag(string text = "", Tone tone = Tone.Blue)
-        : base(Letters.SmallName, height: 48, margin: 18) => (Text, Tone) = (text, tone);
+    public Tag(string p_text = "", Tone p_tone = Tone.Blue)
+        : base(Letters.SmallName, p_height: 48, p_margin: 18) => (Text, Tone) = (p_text, p_tone);
 
     public Tone Tone
     {

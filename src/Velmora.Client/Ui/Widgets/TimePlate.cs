@@ -4,8 +4,8 @@ namespace Velmora.Ui;
 public sealed class TimePlate : TextPlate
 {
     public TimePlate()
-        : base(Letters.SmallNumber with { Colour = Palette.PaleGold }, height: 36, margin: 13) =>
+        : base(Letters.SmallNumber with { Colour = Palette.PaleGold }, p_height: 36, p_margin: 13) =>
         Look = new SkinLook(new Skin.Plate(Skin.Glass.Edge));
 
-    protected override double? ContentWidth(double space) => base.ContentWidth(double.PositiveInfinity);
+    protected override double? ContentWidth(double p_space) => base.ContentWidth(double.PositiveInfinity);
 }

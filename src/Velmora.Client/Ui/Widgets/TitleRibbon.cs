@@ -3,39 +3,39 @@ namespace Velmora.Ui;
 /// <summary>The ribbon with the name of a screen, on the upper edge of its panel.</summary>
 public sealed class TitleRibbon : Node
 {
-    private const double Margin = 64;
+    private const double MARGIN = 64;
 
-    private readonly TitleText _title;
+    private readonly TitleText title;
 
-    /// <param name="key">Of its text; none if code composes it.</param>
-    public TitleRibbon(string key = "")
+    /// <param name="p_key">Of its text; none if code composes it.</param>
+    public TitleRibbon(string p_key = "")
     {
         (Top, Width, Height) = (-46, 820, 104);
-        Children = [_title = new TitleText { Key = key, Left = Margin, Right = Margin, Shrinks = true }];
+        Children = [title = new TitleText { Key = p_key, Left = MARGIN, Right = MARGIN, Shrinks = true }];
     }
 
     public string Key
     {
-        set => _title.Key = value;
+        set => title.Key = value;
     }
 
     public string Text
     {
-        set => _title.Text = value;
+        set => title.Text = value;
     }
 
     /// <summary>For what players have written.</summary>
     public bool IsPlain
     {
-        init => _title.IsPlain = value;
+        init => title.IsPlain = value;
     }
 
     protected override bool DependsOnChildren => true;
 
-    protected override void PlaceChildren(SKRect inside)
+    protected override void PlaceChildren(SKRect p_inside)
     {
-        base.PlaceChildren(inside);
-        var width = Math.Min(_title.WantedWidth() ?? 0, inside.Width - 2 * Margin);
+        base.PlaceChildren(p_inside);
+        var width = Math.Min(title.WantedWidth() ?? 0, p_inside.Width - 2 * MARGIN);
         Look = new SkinLook(new Skin.TitleRibbon(width));
     }
 

@@ -4,7 +4,7 @@ namespace Velmora.Ui;
 public static class Tones
 {
     /// <summary>What a boss or a weapon fights for.</summary>
-    public static Tone Of(E_AttributeColor colour) => colour switch
+    public static Tone Of(E_AttributeColor p_colour) => p_colour switch
     {
         E_AttributeColor.green => Tone.Green,
         E_AttributeColor.blue => Tone.Blue,

@@ -6,9 +6,9 @@ public class TweenButton : Pressable
     /// <summary>A button for which the guidance may wait was clicked.</summary>
     public static readonly Signal<E_GotoButtonName> onButtonWasClicked = new();
 
-    private const double AnimationSeconds = 0.05;
+    private const double ANIMATION_SECONDS = 0.05;
 
-    private Motion? _tween;
+    private Motion? tween;
 
     public double animationTargetScale { get; init; } = 0.9;
 
@@ -27,8 +27,8 @@ public class TweenButton : Pressable
     /// <summary>Shows an arrow press or the like, without a click.</summary>
     public void SimulateClickAnimation()
     {
-        _tween?.Stop();
-        _tween = ScaleTo(animationTargetScale, AnimationSeconds).BackAndForth(times: 2);
+        tween?.Stop();
+        tween = ScaleTo(animationTargetScale, ANIMATION_SECONDS).BackAndForth(times: 2);
     }
 
     protected override void OnEnabled() => Scale = 1;
@@ -36,26 +36,26 @@ public class TweenButton : Pressable
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        _tween?.Stop();
+        tween?.Stop();
         Scale = 1;
     }
 
-    protected override void OnPointerDown(Touch touch)
+    protected override void OnPointerDown(Touch p_touch)
     {
-        base.OnPointerDown(touch);
+        base.OnPointerDown(p_touch);
         if (IsInteractable)
         {
             AnimateScale(animationTargetScale);
         }
     }
 
-    protected override void OnPointerUp(Touch touch)
+    protected override void OnPointerUp(Touch p_touch)
     {
-        base.OnPointerUp(touch);
+        base.OnPointerUp(p_touch);
         AnimateScale(1);
     }
 
-    protected override void OnPointerClick(Touch touch)
+    protected override void OnPointerClick(Touch p_touch)
     {
         var wasInteractable = IsInteractable;
         if (wasInteractable && tapSound.Length > 0)
@@ -63,7 +63,7 @@ public class TweenButton : Pressable
             AudioManager.PlaySound(tapSound);
         }
 
-        base.OnPointerClick(touch);
+        base.OnPointerClick(p_touch);
         if (disableAfterClick)
         {
             if (!wasInteractable)
@@ -81,9 +81,9 @@ public class TweenButton : Pressable
         }
     }
 
-    private void AnimateScale(double scale)
+    private void AnimateScale(double p_scale)
     {
-        _tween?.Stop();
-        _tween = ScaleTo(scale, AnimationSeconds);
+        tween?.Stop();
+        tween = ScaleTo(p_scale, ANIMATION_SECONDS);
     }
 }

@@ -3,17 +3,17 @@ namespace Velmora.Ui;
 /// <summary>An entry that says one thing: its name and its value.</summary>
 public sealed class ValueRow : Node
 {
-    private readonly ListRow _background;
-    private readonly Label _value;
+    private readonly ListRow background;
+    private readonly Label valueLabel;
 
-    /// <param name="key">Of the name.</param>
-    /// <param name="icon">The name of a picture before it, if there is one.</param>
-    public ValueRow(string key, string? icon = null)
+    /// <param name="p_key">Of the name.</param>
+    /// <param name="p_icon">The name of a picture before it, if there is one.</param>
+    public ValueRow(string p_key, string? p_icon = null)
     {
         Height = 110;
         Children =
         [
-            _background = new ListRow(),
+            background = new ListRow(),
             new Row
             {
                 Left = 40,
@@ -21,9 +21,9 @@ public sealed class ValueRow : Node
                 Gap = 30,
                 Children =
                 [
-                    new Image(icon is null ? null : Pictures.Icon(icon)) { Width = 76, IsActive = icon is not null },
-                    new LocalizeString(key, Letters.Name) { Grow = 1, Align = Align.Left, Shrinks = true },
-                    _value = new Label("", Letters.Number with { Size = 42 }),
+                    new Image(p_icon is null ? null : Pictures.Icon(p_icon)) { Width = 76, IsActive = p_icon is not null },
+                    new LocalizeString(p_key, Letters.Name) { Grow = 1, Align = Align.Left, Shrinks = true },
+                    valueLabel = new Label("", Letters.Number with { Size = 42 }),
                 ],
             },
         ];
@@ -31,7 +31,7 @@ public sealed class ValueRow : Node
 
     public string Text
     {
-        set => _value.Text = value;
+        set => valueLabel.Text = value;
     }
 
     /// <summary>What the others come to is in gold.</summary>
@@ -39,8 +39,8 @@ public sealed class ValueRow : Node
     {
         init
         {
-            _background.IsChosen = value;
-            _value.Style = _value.Style with { Size = 50, Colour = Palette.Gold };
+            background.IsChosen = value;
+            valueLabel.Style = valueLabel.Style with { Size = 50, Colour = Palette.Gold };
         }
     }
 }

@@ -5,13 +5,13 @@ namespace Velmora.Ui;
 /// <summary>A weapon in a frame of its colour, or the place for one.</summary>
 public sealed class WeaponSlot : TweenButton
 {
-    private readonly Image _weapon;
-    private readonly Node _colour;
+    private readonly Image weaponImage;
+    private readonly Node colour;
 
     public WeaponSlot()
     {
         (Width, Height) = (214, 134);
-        Children = [_weapon = new Image { WidthShare = 0.89 }, _colour = new Node { Left = 12, Top = 11, Width = 26, Height = 24 }];
+        Children = [weaponImage = new Image { WidthShare = 0.89 }, colour = new Node { Left = 12, Top = 11, Width = 26, Height = 24 }];
         Weapon = null;
     }
 
@@ -20,8 +20,8 @@ public sealed class WeaponSlot : TweenButton
         set
         {
             var tone = value is { } weapon ? Tones.Of(WeaponRank.Of(weapon).Color) : Tone.Grey;
-            _weapon.Look = value is { } picture ? GameLocalDatabase.GetWeaponSprite(picture) : null;
-            _colour.Look = value is null ? null : new SkinLook(new Skin.ColourTag(tone));
+            weaponImage.Look = value is { } picture ? GameLocalDatabase.GetWeaponSprite(picture) : null;
+            colour.Look = value is null ? null : new SkinLook(new Skin.ColourTag(tone));
             Look = new SkinLook(new Skin.Slot(tone));
         }
     }
@@ -29,6 +29,6 @@ public sealed class WeaponSlot : TweenButton
     /// <summary>Weapons of the other side point left.</summary>
     public bool IsMirrored
     {
-        set => _weapon.ScaleX = value ? -1 : 1;
+        set => weaponImage.ScaleX = value ? -1 : 1;
     }
 }

@@ -3,47 +3,34 @@ namespace Velmora.Managers;
 /// <summary>A player in a ranking. A tap shows his profile.</summary>
 public abstract class NewRankingsCellView : Node, ICell<LeaguePlayerItem>
 {
-    private readonly TweenButton row;
-    private readonly ListRow goldenBorder;
+    private readonly RankingRow row;
     private readonly PlaceMark position;
     private readonly ProfileUIFrameViewManager profileDisplayer;
     private readonly UsernameAndClanDisplayer usernameAndClan;
 
-    private string username = "";
-
     /// <param name="p_columns">What this ranking is about.</param>
     protected NewRankingsCellView(params Node[] p_columns) => Children =
     [
-        row = new TweenButton
-        {
-            Top = 5,
-            Bottom = 5,
-            animationTargetScale = 0.98,
-            Tapped = () => PlayerProfileScreenManager.Open(username),
-            Children =
-            [
-                goldenBorder = new ListRow(),
-                new Row
-                {
-                    Left = 18,
-                    Right = 22,
-                    Gap = 16,
-                    Children =
-                    [
-                        position = new PlaceMark(width: 72),
-                        profileDisplayer = new ProfileUIFrameViewManager(width: 104) { IsTouchable = false },
-                        usernameAndClan = new UsernameAndClanDisplayer { Grow = 1 },
-                        .. p_columns,
-                    ],
-                },
-            ],
-        },
+        row = new RankingRow(
+            PlayerProfileScreenManager.Open,
+            new Row
+            {
+                Left = 18,
+                Right = 22,
+                Gap = 16,
+                Children =
+                [
+                    position = new PlaceMark(p_width: 72),
+                    profileDisplayer = new ProfileUIFrameViewManager(p_width: 104) { IsTouchable = false },
+                    usernameAndClan = new UsernameAndClanDisplayer { Grow = 1 },
+                    .. p_columns,
+                ],
+            }),
     ];
 
     public virtual void SetData(LeaguePlayerItem p_player)
     {
-        username = row.Name = p_player.username;
-        goldenBorder.IsChosen = p_player.IsOwn;
+        row.SetData(p_player.username, p_player.IsOwn);
         position.Place = p_player.pos;
         profileDisplayer.SetData(p_player.avatar, p_player.background, p_player.avatar_frame);
         usernameAndClan.DisplayUsernameAndClan(p_player.username, p_player.clan);

@@ -63,15 +63,15 @@ public sealed class PinnedList<T, TRow> : Node
 
         protected override IReadOnlyList<T> Items => Entries;
 
-        protected override void OnCellShown(int row, Node cell) => PinUnless(row, isShown: true);
+        protected override void OnCellShown(int p_row, Node p_cell) => PinUnless(p_row, p_isShown: true);
 
-        protected override void OnCellHidden(int row, Node cell) => PinUnless(row, isShown: false);
+        protected override void OnCellHidden(int p_row, Node p_cell) => PinUnless(p_row, p_isShown: false);
 
-        private void PinUnless(int row, bool isShown)
+        private void PinUnless(int p_row, bool p_isShown)
         {
-            if (row == OwnRow)
+            if (p_row == OwnRow)
             {
-                p_pin(!isShown);
+                p_pin(!p_isShown);
             }
         }
     }

@@ -3,49 +3,37 @@ namespace Velmora.Managers;
 /// <summary>A clan in the ranking of all. A tap shows its profile.</summary>
 public sealed class TopClansCellView : Node, ICell<RankingsClanItem>
 {
-    private readonly TweenButton row, medalIcon;
-    private readonly ListRow goldenBorder;
+    private readonly RankingRow row;
+    private readonly TweenButton medalIcon;
     private readonly PlaceMark position;
     private readonly ClanEmblem emblem;
     private readonly UsernameAndClanDisplayer clanAndLeader;
     private readonly Label members, medals;
 
-    private string clan = "";
-
     public TopClansCellView() => Children =
     [
-        row = new TweenButton
-        {
-            Top = 5,
-            Bottom = 5,
-            animationTargetScale = 0.98,
-            Tapped = () => ClanJoinInfoCellview.ShowProfile(clan),
-            Children =
-            [
-                goldenBorder = new ListRow(),
-                new Row
-                {
-                    Left = 18,
-                    Right = 26,
-                    Gap = 16,
-                    Children =
-                    [
-                        position = new PlaceMark(width: 72),
-                        emblem = new ClanEmblem(width: 100),
-                        clanAndLeader = new UsernameAndClanDisplayer { Grow = 1 },
-                        members = new Label("", Letters.Number with { Size = 36 }) { Width = 120 },
-                        medalIcon = new TweenButton { Width = 46, Height = 46, Look = Pictures.Icon("medal"), Tapped = MedalIconPressed },
-                        medals = new Label("", Letters.Number) { Width = 150, Align = Align.Left, Shrinks = true },
-                    ],
-                },
-            ],
-        },
+        row = new RankingRow(
+            ClanJoinInfoCellview.ShowProfile,
+            new Row
+            {
+                Left = 18,
+                Right = 26,
+                Gap = 16,
+                Children =
+                [
+                    position = new PlaceMark(p_width: 72),
+                    emblem = new ClanEmblem(p_width: 100),
+                    clanAndLeader = new UsernameAndClanDisplayer { Grow = 1 },
+                    members = new Label("", Letters.Number with { Size = 36 }) { Width = 120 },
+                    medalIcon = new TweenButton { Width = 46, Height = 46, Look = Pictures.Icon("medal"), Tapped = MedalIconPressed },
+                    medals = new Label("", Letters.Number) { Width = 150, Align = Align.Left, Shrinks = true },
+                ],
+            }),
     ];
 
     public void SetData(RankingsClanItem p_clan)
     {
-        clan = row.Name = p_clan.clan;
-        goldenBorder.IsChosen = p_clan.IsOwn;
+        row.SetData(p_clan.clan, p_clan.IsOwn);
         position.Place = p_clan.pos;
         if (p_clan.isSearchResult)
         {

@@ -18,9 +18,17 @@ public sealed partial class LeagueRewardScreenManager
                 {
                     Children =
                     [
-                        rankLevel = new PlaceMark(width: 170) { Top = 110 },
+                        rankLevel = new PlaceMark(p_width: 170) { Top = 110 },
                         descriptionText = new Label("", Letters.Message) { Left = 90, Right = 90, Top = 336, MaxLines = 3 },
-                        sunray = new Node { Top = 760, Width = CentredLook.Breadth, Height = CentredLook.Breadth, Scale = 0.55, Look = Pictures.Part("reveal_rays"), Opacity = 0.45 },
+                        sunray = new Node
+                        {
+                            Top = 760,
+                            Width = CentredLook.BREADTH,
+                            Height = CentredLook.BREADTH,
+                            Scale = 0.55,
+                            Look = Pictures.Part("reveal_rays"),
+                            Opacity = 0.45,
+                        },
                         rewardIconImage = new Image { Top = 560, Height = 380 },
                         rewardLabel = new Label("", Letters.Title) { Top = 960 },
                         new Button("clan_final_standings", Tone.Blue)

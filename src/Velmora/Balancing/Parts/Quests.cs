@@ -11,7 +11,7 @@ internal sealed class Quests(Life life) : Part(life)
     private const int VipLevelOfAutoBattle = 4;
 
     /// <summary>What other people or a moment's visit to a screen bring about.</summary>
-    private static readonly Deed[] doneOnTheWay =
+    private static readonly Deed[] DoneOnTheWay =
         [clan_join_create, player_profile, change_avatar, change_username, secure_account, starter_deal];
 
     private bool _isAtHome;
@@ -28,7 +28,7 @@ internal sealed class Quests(Life life) : Part(life)
         if (!_isAtHome)
         {
             _isAtHome = true;
-            Array.ForEach(doneOnTheWay, deed => turn.Happened(deed));
+            Array.ForEach(DoneOnTheWay, deed => turn.Happened(deed));
         }
 
         foreach (var (place, level) in Life.Crimes.Levels)

@@ -10,7 +10,7 @@ public abstract class GameState : IDisposable
 
     protected GameState()
     {
-        _stage = Game.OpenCity(new TestDevice { Clock = Clock, Sound = Sound }, scale: 0.25);
+        _stage = Game.OpenCity(new TestDevice { Clock = Clock, Sound = Sound }, p_scale: 0.25);
         GameManager.Instance.Add(_ear);
     }
 

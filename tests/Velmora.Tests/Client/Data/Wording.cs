@@ -127,7 +127,7 @@ public sealed partial class Wording : GameState
     [InlineData("nl", "xx", "nl")]
     public void LanguageIsThePlayersElseTheDevices(string device, string player, string expected)
     {
-        Game.OpenCity(new TestDevice { Language = device }, scale: 0.25).Close();
+        Game.OpenCity(new TestDevice { Language = device }, p_scale: 0.25).Close();
         LocalizationManager.SetPlayerLanguageByISOCode(player);
         Assert.Equal(expected, LocalizationManager.LanguageToLoad);
     }
