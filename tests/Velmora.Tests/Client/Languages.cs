@@ -16,6 +16,8 @@ public sealed partial class Languages
         E_ScreenName.PVPViewRewardsPerLeague, E_ScreenName.CasinoScreen, E_ScreenName.GoldenMachine, E_ScreenName.JobsOverview,
     ];
 
+    private static readonly JsonSerializerOptions EachOnce = new() { AllowDuplicateProperties = false };
+
     public static TheoryData<string> Translated => [.. LocalizationManager.languagesList.Select(language => language.languageIsoCode).Except(["en"])];
 
     [Theory]
@@ -49,8 +51,9 @@ public sealed partial class Languages
         Assert.Equal("", string.Join(Environment.NewLine, squeezed));
     }
 
-    private static Dictionary<string, string> Read(string language) =>
-        JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "assets", "texts", language + ".json")))!;
+    /// <summary>Two who have changed the same text leave both behind when their work is merged. Only one of them would show.</summary>
+    private static Dictionary<string, string> Read(string language) => JsonSerializer.Deserialize<Dictionary<string, string>>(
+        File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "assets", "texts", language + ".json")), EachOnce)!;
 
     /// <summary>Names of people are the same everywhere.</summary>
     private static bool HasWords(string key, string text) =>
