@@ -22,7 +22,7 @@ internal static class CityHourTurn
                 return amount.Pieces;
             }
 
-            var level = turn.Player.City.HighestLevel(E_EmpireBuildingType.headquarter);
+            var level = turn.Player.SeenCity.HighestLevel(E_EmpireBuildingType.headquarter);
             var hour = turn.Economy.Hours[Math.Min(level, turn.Economy.Hours.Count)];
             return (int)Math.Max(1, Math.Round(hour.Earned[amount.Of] * amount.Time.TotalHours));
         }

@@ -13,20 +13,24 @@ internal static class Introduction
     extension(Turn turn)
     {
         /// <summary>What every list tells of a player: a ranking, a clan, a chat, a friend.</summary>
-        public Json Introduce(Player player) => turn.Name(player).Add(new Json
+        public Json Introduce(Player player)
         {
-            ["trophies"] = player.Account.Trophies,
-            ["corvane_power"] = player.Account.Power,
-        });
+            var account = turn.Look<Account>(player.Id);
+            return turn.Name(player).Add(new Json { ["trophies"] = account.Trophies, ["corvane_power"] = account.Power });
+        }
 
         /// <summary>Only who it is.</summary>
-        public Json Name(Player player) => new()
+        public Json Name(Player player)
         {
-            ["username"] = player.Account.Name,
-            ["clan"] = player.Account.Clan is { } clan ? turn.Get<Clan>(clan).Name : "",
-            ["avatar"] = player.Account.Avatar,
-            ["background"] = player.Account.Background,
-            ["avatar_frame"] = Value.Boolean(player.Account.HasGoldenFrame),
-        };
+            var account = turn.Look<Account>(player.Id);
+            return new Json
+            {
+                ["username"] = account.Name,
+                ["clan"] = account.Clan is { } clan ? turn.Look<Clan>(clan).Name : "",
+                ["avatar"] = account.Avatar,
+                ["background"] = account.Background,
+                ["avatar_frame"] = Value.Boolean(account.HasGoldenFrame),
+            };
+        }
     }
 }

@@ -7,22 +7,22 @@ internal static class PowerFeature
 
     extension(Turn turn)
     {
-        public int PowerOf(Player player) => player.Account.Home is null
+        public int PowerOf(Player player) => turn.Look<Account>(player.Id).Home is null
             ? turn.PowerOfBosses(player) + turn.PowerOfWeapons(player) + turn.SumOfLevels(player, level => level.Power)
-            : player.Account.Power;
+            : turn.Look<Account>(player.Id).Power;
 
         public int RespectFor(Player player) => turn.SumOfLevels(player, level => level[Yield.respect]);
 
         // Wounds take no power, and sums are also told when a turn is over: nothing may heal then.
-        public int PowerOfBosses(Player player) => turn.SumOf(turn.Get<Gang>(player.Id).Bosses, turn.Economy.Bosses.Bosses);
+        public int PowerOfBosses(Player player) => turn.SumOf(turn.Look<Gang>(player.Id).Bosses, turn.Economy.Bosses.Bosses);
 
-        public int PowerOfWeapons(Player player) => turn.SumOf(turn.Get<Gang>(player.Id).Weapons, turn.Economy.Bosses.Weapons);
+        public int PowerOfWeapons(Player player) => turn.SumOf(turn.Look<Gang>(player.Id).Weapons, turn.Economy.Bosses.Weapons);
 
         private int SumOf<T>(Dictionary<T, Fighter> owned, IReadOnlyDictionary<T, FighterKind<T>> kinds)
             where T : struct, Enum =>
             owned.Sum(fighter => turn.Economy.Bosses.Growth.PowerOf(kinds[fighter.Key], fighter.Value.Level));
 
-        private int SumOfLevels(Player player, Func<Level, int> what) => player.City.Buildings
+        private int SumOfLevels(Player player, Func<Level, int> what) => player.SeenCity.Buildings
             .Select(building => turn.KindOf(building).At(building.Level))
             .Sum(level => level is null ? 0 : what(level));
     }

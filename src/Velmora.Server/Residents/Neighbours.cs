@@ -7,7 +7,7 @@ internal static class Neighbours
     {
         /// <summary>Null for somebody real.</summary>
         public Resident? ResidentOf(Player player) =>
-            player.Account.Home is { } home && turn.Economy.Town.Flats.ContainsKey(home.Flat) ? turn.ResidentAt(home) : null;
+            turn.Look<Account>(player.Id).Home is { } home && turn.Economy.Town.Flats.ContainsKey(home.Flat) ? turn.ResidentAt(home) : null;
 
         /// <summary>Whether somebody, real or not, is in the game now.</summary>
         public bool IsOnline(Player player) => turn.ResidentOf(player)?.IsOnline ?? turn.Online?.Of(player.Id) is not null;

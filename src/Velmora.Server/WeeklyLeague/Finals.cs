@@ -83,7 +83,7 @@ internal static class Finals
     private static int GainOf(Turn turn, WeeklyGroup group, WeeklyPlace rival)
     {
         var player = turn.PlayerWith(rival.Player);
-        var power = player.Account.Home is { } home
+        var power = turn.Look<Account>(player.Id).Home is { } home
             ? turn.ResidentAt(home, group.Ends < turn.Now ? group.Ends : turn.Now)[Milestone.power]
             : turn.PowerOf(player);
         return Math.Max(0, power - rival.Start);

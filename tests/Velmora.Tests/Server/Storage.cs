@@ -34,6 +34,15 @@ public sealed class Storage : IDisposable
     }
 
     [Fact]
+    public void WhatIsOnlyLookedAtCantBeChanged()
+    {
+        using var database = new Database(new ServerSettings { DataFolder = _folder });
+        var documents = new Documents(database);
+        documents.Look<Farm>(1).Stalks++;
+        Assert.Contains("farm 1", Assert.Throws<InvalidOperationException>(() => documents.Save()).Message);
+    }
+
+    [Fact]
     public async Task MistakesInTablesAreNamedByFileAndLine()
     {
         var source = Path.Combine(AppContext.BaseDirectory, "economy");
