@@ -67,13 +67,8 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
 
     private static void Leave(E_GameScenes p_scene, E_ScreenName? p_screen = null)
     {
-        if (!GameSceneManager.scenes.ContainsKey(p_scene))
-        {
-            p_scene = E_GameScenes.EmpireMap;
-        }
-
         GameSceneManager.Instance.MoveToScene(p_scene, p_unloadPreviousScene: true);
-        if (p_screen is { } screen && ScreensManager.Instance.HasScreen(screen))
+        if (p_screen is { } screen)
         {
             // This place is gone by then.
             MasterCanvasManager.Instance.After(1, () => ScreensManager.Instance.ShowScreen(screen));
@@ -85,7 +80,7 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
     /// <summary>The fight waits below.</summary>
     private void OpenOpponentProfile()
     {
-        if (Data.IsDuel && ScreensManager.Instance.HasScreen(E_ScreenName.PlayerProfile))
+        if (Data.IsDuel)
         {
             PauseBattle();
             SharedData.playerData.currentProfileRequested = SharedData.pvpInfo.OpponentInfo.username;

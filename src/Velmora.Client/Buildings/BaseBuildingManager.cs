@@ -85,7 +85,7 @@ public partial class BaseBuildingManager : MovableBuilding
 
     protected virtual void Collect()
     {
-        BuilderSystem.OnBuildingDeselected.Raise();
+        BuilderSystem.Deselect();
         GameManager.API.BuildingProduceCollect(buildingData);
     }
 
@@ -138,7 +138,7 @@ public partial class BaseBuildingManager : MovableBuilding
 
     private void ConfirmUpgrade()
     {
-        BuilderSystem.OnBuildingDeselected.Raise();
+        BuilderSystem.Deselect();
         GameManager.API.BuildingUpgradeConfirm(buildingData);
     }
 
@@ -167,7 +167,7 @@ public partial class BaseBuildingManager : MovableBuilding
     {
         if (IsSelected && buildingData.HasFinishedUpgrading)
         {
-            BuilderSystem.OnBuildingDeselected.Raise();
+            BuilderSystem.Deselect();
         }
         else if (IsSelected)
         {

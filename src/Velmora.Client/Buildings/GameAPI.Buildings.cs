@@ -72,7 +72,7 @@ public sealed partial class GameAPI
         p_building, "assembly_point_request", () => TellAboutBuilding("help_request_sent_message"));
 
     private static (string, object?)[] BuildingFinish(int p_timeLeft) =>
-        [("time_left", p_timeLeft), ("gold_cost", TimeSkip.GoldCost(p_timeLeft))];
+        [("time_left", p_timeLeft), ("gold_cost", ResourcesData.FinishCost(p_timeLeft))];
 
     private void AskAboutBuilding(
         BaseBuilding p_building, string p_request, params ReadOnlySpan<(string Key, object? Value)> p_parameters) =>

@@ -1,17 +1,15 @@
 namespace Velmora.Managers;
 
-/// <summary>A round button with its name below. It is locked as long as the game has no such screen.</summary>
+/// <summary>A round button with its name below.</summary>
 internal sealed class MenuAction : RoundButton
 {
     private const double NAME_WIDTH = 164;
     private const double NAME_DEPTH = 72;
 
-    private readonly E_ScreenName screen;
-
-    public MenuAction(string p_icon, string p_key, E_ScreenName p_screen = E_ScreenName.None)
+    public MenuAction(string p_icon, string p_key)
         : base(p_icon)
     {
-        (Name, screen) = (p_key, p_screen);
+        Name = p_key;
         Add(new LocalizeString(p_key, Letters.SmallName) { Width = NAME_WIDTH, Bottom = -NAME_DEPTH, Shrinks = true });
     }
 
@@ -23,10 +21,4 @@ internal sealed class MenuAction : RoundButton
     /// <summary>Its name belongs to it: many tap on that.</summary>
     protected override bool Covers(double p_x, double p_y) =>
         Math.Abs(p_x - Width / 2) < NAME_WIDTH / 2 && p_y >= 0 && p_y < Height + NAME_DEPTH;
-
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        IsLocked = screen != E_ScreenName.None && !ScreensManager.Instance.HasScreen(screen);
-    }
 }

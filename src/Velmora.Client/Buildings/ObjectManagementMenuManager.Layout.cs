@@ -59,10 +59,6 @@ public sealed partial class ObjectManagementMenuManager
 
     private static MenuAction Does(string p_icon, string p_key, Action p_action) => new(p_icon, p_key) { Tapped = p_action };
 
-    private static MenuAction Opens(string p_icon, string p_key, E_ScreenName p_screen)
-    {
-        var action = new MenuAction(p_icon, p_key, p_screen);
-        action.Tapped = () => HudShortcut.Open(p_screen, action, p_key);
-        return action;
-    }
+    private static MenuAction Opens(string p_icon, string p_key, E_ScreenName p_screen) =>
+        Does(p_icon, p_key, () => HudShortcut.Open(p_screen));
 }

@@ -39,7 +39,7 @@ public sealed class CasinoBuildingManager(BaseBuilding p_building) : BaseBuildin
 
     private static void FreeCasinoPlayButtonAction()
     {
-        BuilderSystem.OnBuildingDeselected.Raise();
+        BuilderSystem.Deselect();
         ScreensManager.Instance.ShowScreen(E_ScreenName.CasinoScreen);
     }
 }

@@ -17,6 +17,8 @@ public abstract class CasinoGameScreenManager() : BaseScreenManager(E_ScreenType
     /// <summary>For a layout in whose middle messages would cover the result.</summary>
     protected readonly Node messagePlace = new() { Top = 1640, Width = 0, Height = 0 };
 
+    public override bool GoesOnOverPauses => true;
+
     protected static CasinoSO casinoData => SharedData.casinoData;
 
     protected static ResourcesData resourcesData => SharedData.resourcesData;
@@ -59,17 +61,9 @@ public abstract class CasinoGameScreenManager() : BaseScreenManager(E_ScreenType
     /// <summary>Over the game, which is there again afterwards.</summary>
     protected static void OfferChips() => ScreensManager.Instance.ShowScreen(E_ScreenName.PurchaseCasinoChips);
 
-    protected override void OnShown()
-    {
-        After(0.2, () => GameManager.allowLoadingScreenUse = !isScreenOpen);
-        AudioManager.ChangeBackgroundMusic(Music, p_fadeDuration: 1);
-    }
+    protected override void OnShown() => AudioManager.ChangeBackgroundMusic(Music, p_fadeDuration: 1);
 
-    protected override void OnHidden()
-    {
-        GameManager.allowLoadingScreenUse = true;
-        MasterCanvasManager.Instance.After(MUSIC_STAYS, LeaveMusic);
-    }
+    protected override void OnHidden() => MasterCanvasManager.Instance.After(MUSIC_STAYS, LeaveMusic);
 
     /// <param name="p_placement">What for.</param>
     /// <param name="p_canSkip">Whether the player needn't wait.</param>
@@ -83,11 +77,7 @@ public abstract class CasinoGameScreenManager() : BaseScreenManager(E_ScreenType
             return;
         }
 
-        AdsManager.Instance.ShowAd(p_placement, isEarned =>
-        {
-            GameManager.allowLoadingScreenUse = !isScreenOpen;
-            (isEarned ? p_earned : p_left)?.Invoke();
-        });
+        AdsManager.Instance.ShowAd(p_placement, isEarned => (isEarned ? p_earned : p_left)?.Invoke());
     }
 
     /// <summary>The counters stand still from now on: whatever comes meanwhile would tell the result.</summary>

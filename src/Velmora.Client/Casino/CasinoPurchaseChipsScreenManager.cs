@@ -56,17 +56,8 @@ public sealed class CasinoPurchaseChipsScreenManager : CasinoGameScreenManager
         ],
     };
 
-    private static WssRequest? Buy(CasinoChipsPackData p_pack)
-    {
-        if (resourcesData.Gold >= p_pack.gold)
-        {
-            return GameManager.API.PurchaseCasinoChips(p_pack.chips);
-        }
-
-        ScreensManager.Instance.CloseAllScreens();
-        MasterCanvasManager.Instance.OfferGold();
-        return null;
-    }
+    private static WssRequest? Buy(CasinoChipsPackData p_pack) =>
+        resourcesData.CanPayGold(p_pack.gold) ? GameManager.API.PurchaseCasinoChips(p_pack.chips) : null;
 
     private void BuyedCasinoChipsHandle(int p_chips)
     {

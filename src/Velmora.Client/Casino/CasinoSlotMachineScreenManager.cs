@@ -77,9 +77,8 @@ public sealed partial class CasinoSlotMachineScreenManager : CasinoGameScreenMan
     {
         switch (bet.Currency)
         {
-            case E_CurrencyType.gold when casinoData.betValue > resourcesData.Gold:
-                MasterCanvasManager.Instance.OfferGold();
-                return false;
+            case E_CurrencyType.gold:
+                return resourcesData.CanPayGold(casinoData.betValue);
             case E_CurrencyType.cash when casinoData.betValue - resourcesData.Cash is > 0 and var missing:
                 new ResourceExchange(p_cash: missing).Offer();
                 return false;

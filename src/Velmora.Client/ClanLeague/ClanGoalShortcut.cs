@@ -39,9 +39,6 @@ internal sealed record ClanGoalShortcut(string Icon, E_ScreenName Screen = defau
     /// <summary>To a part of the screen.</summary>
     private Action? Open { get; init; }
 
-    /// <summary>Whether the game has that part already.</summary>
-    public bool IsOpen => Map is { } map ? GameSceneManager.scenes.ContainsKey(map) : ScreensManager.Instance.HasScreen(Screen);
-
     public static ClanGoalShortcut? To(E_ClanLeagueGoalType p_goal) => all.GetValueOrDefault(ClanGoals.PlaceOf(p_goal));
 
     public void Go()

@@ -106,7 +106,7 @@ public sealed class ClanLeagueGoalCellView : Node
     private void UpdateShorcutBehaviour(bool p_isAllowed)
     {
         var shortcut = ClanGoalShortcut.To(cachedGoal!.goalType);
-        var isOpen = p_isAllowed && shortcut is { IsOpen: true };
+        var isOpen = p_isAllowed && shortcut is not null;
         shortcutIcon.Look = shortcut is null ? null : Pictures.Icon(shortcut.Icon);
         (shortcutButton.Look, shortcutButton.IsTouchable) = (isOpen ? new SkinLook(new Skin.RoundKey()) : null, isOpen);
         shortcutButton.Tapped = isOpen ? shortcut!.Go : null;

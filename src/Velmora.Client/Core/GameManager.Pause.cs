@@ -11,6 +11,17 @@ public sealed partial class GameManager
 
     private readonly RoutineHandle reconnectHandle = new();
 
+    private bool hasHungUp;
+
+    /// <summary>
+    /// Whether putting the game away closes all screens and the connection. A visit to another city, an ad and some screens go
+    /// on over a pause.
+    /// </summary>
+    private static bool allowLoadingScreenUse =>
+        SharedData.currentScene != E_GameScenes.PlayerEmpireMap
+        && !AdsManager.Instance.IsActive
+        && !ScreensManager.Instance.queuedScreensList.Exists(screen => screen.GoesOnOverPauses);
+
     private void OnApplicationPause(bool p_isPaused)
     {
         if (p_isPaused)
@@ -25,8 +36,9 @@ public sealed partial class GameManager
 
     private void SoftClose()
     {
-        BuilderSystem.OnBuildingDeselected.Raise();
-        if (SharedData.gameDataLoaded && allowLoadingScreenUse)
+        BuilderSystem.Deselect();
+        hasHungUp = SharedData.gameDataLoaded && allowLoadingScreenUse;
+        if (hasHungUp)
         {
             ScreensManager.Instance.CloseAllScreens();
             ScreensManager.Instance.loadingDataScreenBlocker.ShowScreen(true);
@@ -39,7 +51,7 @@ public sealed partial class GameManager
 
     private async Routine C_ReconnectProcessOnRecoverFocus()
     {
-        if (allowLoadingScreenUse)
+        if (hasHungUp)
         {
             API.ReinitializeConnection();
         }

@@ -9,7 +9,7 @@ public sealed class GameSceneManager : Node
     /// <summary>Raised with the scene that was left, once the player is in the new one.</summary>
     public static readonly Signal<E_GameScenes> onGameSceneChanged = new();
 
-    /// <summary>A new scene is a line here. With it, all that leads there unlocks.</summary>
+    /// <summary>A new scene is a line here.</summary>
     public static readonly Dictionary<E_GameScenes, Func<BaseSceneManager>> scenes = new()
     {
         [E_GameScenes.EmpireMap] = () => new EmpireSceneManager(),
@@ -34,7 +34,7 @@ public sealed class GameSceneManager : Node
     /// <summary>Does nothing if the player is there already or on the way to anywhere.</summary>
     public void MoveToScene(E_GameScenes p_targetScene, bool p_unloadPreviousScene = false)
     {
-        if (p_targetScene != SharedData.currentScene && scenes.ContainsKey(p_targetScene))
+        if (p_targetScene != SharedData.currentScene)
         {
             Run(C_MoveToScene(p_targetScene, p_unloadPreviousScene), loadSceneHandle, IfRunning.Keep);
         }
@@ -114,13 +114,6 @@ public sealed class GameSceneManager : Node
         SharedData.currentScene = p_scene;
         Stage.Scenes.Active = CurrentScene;
         AudioManager.ChangeBackgroundMusic(CurrentScene!.Music, p_fadeDuration: 1);
-
-        // A visit to somebody else's city goes on over a pause.
-        if (E_GameScenes.PlayerEmpireMap == p_scene || E_GameScenes.PlayerEmpireMap == left)
-        {
-            GameManager.allowLoadingScreenUse = p_scene != E_GameScenes.PlayerEmpireMap;
-        }
-
         onGameSceneChanged.Raise(left);
     }
 }

@@ -167,7 +167,7 @@ public sealed partial class BaseCrimesBuildingManager : Node
             return;
         }
 
-        CrimesManager.OnBuildingDeselected.Raise();
+        CrimesManager.Deselect();
         AudioManager.PlaySound("TapOnBuilding");
         InOrder(picture.ScaleTo(1.05, 0.07), picture.ScaleTo(1, 0.12, Ease.OutBack));
         ShowSelected(!IsLocked && buildingType != E_CrimeBuildingType.jail);

@@ -105,7 +105,7 @@ public sealed partial class CrimeStatusScreenManager : Node
                 "in_jail_screen_time_remaining_new", ("{jail_time_notation}", Notation.ShortDate(SecondsLeft)))
             : LocalizationManager.GetKeyValue(
                 "crime_in_progress_travel_time_left_new", ("{travel_time_left_notation}", Notation.ShortDate(SecondsLeft)));
-        instantGoldButton.Price = TimeSkip.GoldCost(SecondsLeft);
+        instantGoldButton.Price = ResourcesData.FinishCost(SecondsLeft);
         watchAdBreakfreeButton.IsActive = isAtJail && isAdOffered && !jailTokenButton.IsActive && SecondsLeft <= SECONDS_FOR_AD;
         foreach (var button in (Button[])
             [cancelTravelButton, instantGoldButton, depotFlyFreeButton, flyPassButton, jailTokenButton, watchAdBreakfreeButton])
@@ -123,20 +123,15 @@ public sealed partial class CrimeStatusScreenManager : Node
     private void PayGold()
     {
         var time = SecondsLeft;
-        if (SharedData.resourcesData.Gold < TimeSkip.GoldCost(time))
-        {
-            MasterCanvasManager.Instance.OfferGold();
-            return;
-        }
-
-        if (Crimes.IsAtJail)
+        var price = ResourcesData.FinishCost(time);
+        if (Crimes.IsAtJail && SharedData.resourcesData.CanPayGold(price))
         {
             Ask(GameManager.API.JailLeaveInstant(time));
-            return;
         }
-
-        AudioManager.PlaySound("SpendGold");
-        Ask(GameManager.API.CrimeTravelInstant(time, TimeSkip.GoldCost(time)));
+        else if (!Crimes.IsAtJail && SharedData.resourcesData.SpendGold(price))
+        {
+            Ask(GameManager.API.CrimeTravelInstant(time, price));
+        }
     }
 
     private void FlyFree() => Ask(GameManager.API.CrimeTravelInstant(SecondsLeft, p_goldCost: 0));
@@ -152,7 +147,7 @@ public sealed partial class CrimeStatusScreenManager : Node
     /// <summary>The helicopter stops at once, whatever the server says.</summary>
     private void CancelTravelButton()
     {
-        CrimesManager.OnBuildingDeselected.Raise();
+        CrimesManager.Deselect();
         var cell = helicopter.CurrentCell;
         helicopter.StopTravel();
         Ask(GameManager.API.CrimeTravelCancel(cell));

@@ -31,6 +31,9 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
 
     public HelicopterManager Helicopter => p_scene.helicopter;
 
+    /// <summary>Lets go of whatever is selected.</summary>
+    public static void Deselect() => OnBuildingDeselected.Raise();
+
     public E_CrimeBuildingStatus StatusOf(BaseCrimesBuildingManager p_building) =>
         IsAtJail ? E_CrimeBuildingStatus.userAtJail
         : !IsCrimeInProgress ? E_CrimeBuildingStatus.allowCrime
@@ -63,7 +66,7 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
             ScreensManager.Instance.CloseAllScreens();
         }
 
-        OnBuildingDeselected.Raise();
+        Deselect();
         currentCrimeTargetBuilding = p_building;
         TakePlayer(p_apiResponse);
         p_scene.DoCrimesPanning();
@@ -144,7 +147,7 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
     public void ReturnToHelicopter()
     {
         Helicopter.ShowDoCrimeAnimation(p_isClimbingDown: false);
-        OnBuildingDeselected.Raise();
+        Deselect();
     }
 
     protected override void OnCreated()

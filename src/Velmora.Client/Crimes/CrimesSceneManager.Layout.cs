@@ -17,7 +17,7 @@ public sealed partial class CrimesSceneManager
             Min = (area.Left, -area.Bottom),
             Max = (area.Right, -area.Top),
             GroundWidth = 9000,
-            Tapped = CrimesManager.OnBuildingDeselected.Raise,
+            Tapped = CrimesManager.Deselect,
             Children =
             [
                 new MapGround(PortQuarter.Tiles),

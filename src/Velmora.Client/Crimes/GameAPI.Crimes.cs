@@ -75,7 +75,7 @@ public sealed partial class GameAPI
         RefreshCrimes,
         ("location", p_building.buildingType),
         ("time_left", p_timeLeft),
-        ("gold_cost", TimeSkip.GoldCost(p_timeLeft)));
+        ("gold_cost", ResourcesData.FinishCost(p_timeLeft)));
 
     public WssRequest CrimeRecoverPass(BaseCrimesBuildingManager p_building) => AskFor(
         "crime_recover_pass",
@@ -97,7 +97,7 @@ public sealed partial class GameAPI
         },
         RefreshCrimes,
         ("time_left", p_timeLeft),
-        ("gold_cost", TimeSkip.GoldCost(p_timeLeft)));
+        ("gold_cost", ResourcesData.FinishCost(p_timeLeft)));
 
     public WssRequest JailLeavePass() => AskFor(
         "jail_leave_pass",

@@ -66,6 +66,33 @@ public sealed partial class ResourcesData
     /// <summary>A main value, or -1 for what is none.</summary>
     public int GetResourceValue(E_ResourceType p_resourceType) => mainValues.GetValueOrDefault(p_resourceType, -1);
 
+    /// <summary>In gold, for this player: what it takes to have at once what still takes so long.</summary>
+    public static int FinishCost(int p_secondsLeft) => TimeSkip.GoldCost(p_secondsLeft);
+
+    /// <summary>Whether the player has so much gold. If not, the shop shows where there is some.</summary>
+    public bool CanPayGold(int p_gold)
+    {
+        if (Gold >= p_gold)
+        {
+            return true;
+        }
+
+        MasterCanvasManager.Instance.OfferGold();
+        return false;
+    }
+
+    /// <summary>The same for what is paid on the spot: the coins can be heard.</summary>
+    public bool SpendGold(int p_gold)
+    {
+        if (!CanPayGold(p_gold))
+        {
+            return false;
+        }
+
+        AudioManager.PlaySound("SpendGold");
+        return true;
+    }
+
     public void ModifyCashLive(int p_value) => Set(E_ResourceType.Cash, p_value, OnCashModify, OnCashModifyCheck);
 
     public void ModifyCashRoll(int p_value) => Set(E_ResourceType.Cash, p_value, OnCashModifyCheck);

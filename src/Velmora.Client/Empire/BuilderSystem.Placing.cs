@@ -26,7 +26,7 @@ public sealed partial class BuilderSystem
     /// <param name="p_canBuyAnother">For what one buys by the dozen: after each one that is confirmed, whether the next may follow.</param>
     public void SpawnNewBuilding(E_EmpireBuildingType p_type, Func<bool>? p_canBuyAnother = null)
     {
-        OnBuildingDeselected.Raise();
+        Deselect();
         var building = new BaseBuilding(p_type);
         if (gridManager.FindSpace(building.Cells, map.Centre) is not { } corner)
         {

@@ -30,7 +30,7 @@ public sealed partial class BuilderSystem
         {
             waiting?.Begin();
         }
-        else if (PayOrShop(nearest.UpgradeGoldCost))
+        else if (SharedData.resourcesData.SpendGold(nearest.UpgradeGoldCost))
         {
             GameManager.API.BuildingUpgradeInstant(nearest, () => waiting?.Begin());
         }
@@ -41,25 +41,10 @@ public sealed partial class BuilderSystem
     /// <summary>The selected building's upgrade, done at once.</summary>
     public static void SelectedBuildingInstantUpgrade()
     {
-        if (CurrentBuildingSelected is { } building && PayOrShop(building.UpgradeGoldCost))
+        if (CurrentBuildingSelected is { } building && SharedData.resourcesData.SpendGold(building.UpgradeGoldCost))
         {
             building.UpgradeInstant();
         }
-    }
-
-    /// <summary>Whether the player has so much gold. If not, here is where to get some.</summary>
-    public static bool PayOrShop(int p_gold)
-    {
-        if (SharedData.resourcesData.Gold >= p_gold)
-        {
-            AudioManager.PlaySound("SpendGold");
-            return true;
-        }
-
-        OnBuildingDeselected.Raise();
-        ScreensManager.Instance.CloseAllScreens();
-        MasterCanvasManager.Instance.OfferGold();
-        return false;
     }
 }
 

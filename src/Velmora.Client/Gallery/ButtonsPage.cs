@@ -20,10 +20,10 @@ internal sealed class ButtonsPage() : Page(
             new Button { Text = "Asks", Width = 300, IsWaiting = true })),
     Section(
         "Shortcuts",
-        "RoundButton with Badge, Timer, IsGold and IsLocked; SignButton; BubbleButton over things on the map.",
+        "RoundButton with Badge, Timer, IsGold and IsDim; SignButton; BubbleButton over things on the map.",
         Side(
             new RoundButton("list") { Badge = "3" }, new RoundButton("gift") { Badge = "!", Timer = "04:21" },
-            new RoundButton("copter") { Badge = "12", Timer = "2d 6h", IsGold = true }, new RoundButton("gear") { IsLocked = true },
+            new RoundButton("copter") { Badge = "12", Timer = "2d 6h", IsGold = true }, new RoundButton("gear") { IsDim = true },
             new SignButton("plus"), new SignButton("arrow", Tone.Blue),
             new BubbleButton { Icon = Pictures.Icon("weed"), Frame = Palette.Green },
             new BubbleButton { Icon = Pictures.Icon("cash") })),

@@ -50,7 +50,7 @@ public sealed partial class AssignGangsterScreenManager : BaseScreenManager
             p_friend.username, position, Finish));
     }
 
-    private WssRequest? Hire() => BuilderSystem.PayOrShop(SharedData.friends.HireCost)
+    private WssRequest? Hire() => SharedData.resourcesData.SpendGold(SharedData.friends.HireCost)
         ? GameManager.API.FriendsHire(position, Finish)
         : null;
 

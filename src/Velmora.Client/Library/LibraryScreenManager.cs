@@ -47,7 +47,7 @@ public sealed partial class LibraryScreenManager : BaseScreenManager
             ? LocalizationManager.GetKeyValue("library_books_ready")
             : $"{LocalizationManager.GetKeyValue("next_books_in")}  {LocalizationManager.Marked(Notation.ShortDate(left))}";
         skipButton.IsInteractable = left > 0 && !library.IsBusy;
-        skipButton.Price = left > 0 ? TimeSkip.GoldCost(left) : null;
+        skipButton.Price = left > 0 ? ResourcesData.FinishCost(left) : null;
     }
 
     private void UpdateScreenData()
@@ -93,11 +93,11 @@ public sealed partial class LibraryScreenManager : BaseScreenManager
 
     private void SkipTimePressed()
     {
-        if (Library is { } library && BuilderSystem.PayOrShop(TimeSkip.GoldCost(library.ProduceTime)))
+        if (Library is { } library && SharedData.resourcesData.SpendGold(ResourcesData.FinishCost(library.ProduceTime)))
         {
             library.ProduceInstant();
             ScreensManager.Instance.CloseCurrentScreen();
-            BuilderSystem.OnBuildingDeselected.Raise();
+            BuilderSystem.Deselect();
         }
     }
 }

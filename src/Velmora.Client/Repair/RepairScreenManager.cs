@@ -102,7 +102,7 @@ public sealed partial class RepairScreenManager : BaseScreenManager
             ? ""
             : Text("remaining_time_for_healing", "remaining_time_for_repairing")
                 + $"  {LocalizationManager.Marked(Notation.ShortDate(Rooms.TimeLeft))}";
-        repairNowButton.Price = isEmpty ? null : TimeSkip.GoldCost(Rooms.TimeLeft);
+        repairNowButton.Price = isEmpty ? null : ResourcesData.FinishCost(Rooms.TimeLeft);
     }
 
     /// <summary>What the building does in a second. Who is whole again leaves the queue.</summary>
@@ -149,7 +149,7 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         UpdateRepairScreen();
     }
 
-    private WssRequest? RepairNow() => BuilderSystem.PayOrShop(TimeSkip.GoldCost(Rooms.TimeLeft))
+    private WssRequest? RepairNow() => SharedData.resourcesData.CanPayGold(ResourcesData.FinishCost(Rooms.TimeLeft))
         ? GameManager.API.RepairInstantRecover(Rooms, () => Restore(double.PositiveInfinity))
         : null;
 

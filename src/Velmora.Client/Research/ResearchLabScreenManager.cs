@@ -23,7 +23,7 @@ public sealed partial class ResearchLabScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
-        BuilderSystem.OnBuildingDeselected.Raise();
+        BuilderSystem.Deselect();
         isTreeShown = false;
         if (SharedData.researchLabSO.researchTreeData.Count > 0)
         {

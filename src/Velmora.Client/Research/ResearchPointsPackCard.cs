@@ -45,13 +45,6 @@ public sealed class ResearchPointsPackCard : Node
             return null;
         }
 
-        if (owned.Gold < offer.Gold)
-        {
-            ScreensManager.Instance.CloseAllScreens();
-            MasterCanvasManager.Instance.OfferGold();
-            return null;
-        }
-
-        return GameManager.API.PurchaseResearchPoints(pack);
+        return owned.CanPayGold(offer.Gold) ? GameManager.API.PurchaseResearchPoints(pack) : null;
     }
 }

@@ -34,19 +34,19 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
     private Motion? sequence;
     private double secondsToCard;
 
+    public override bool GoesOnOverPauses => true;
+
     /// <summary>Shows them all and goes on, mostly to another screen. What is won meanwhile waits for its turn.</summary>
     public void Reveal(IReadOnlyList<SimpleItemData> p_items, Action p_done) => Run(C_Reveal(p_items, p_done), queueHandle, IfRunning.Queue);
 
     protected override void OnShown()
     {
-        GameManager.allowLoadingScreenUse = false;
         AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeOut);
         AudioManager.PlaySound("BossRevealAmbience", p_fadeDuration: 1);
     }
 
     protected override void OnHidden()
     {
-        GameManager.allowLoadingScreenUse = true;
         AudioManager.StopSound("BossRevealAmbience", p_fadeDuration: 1);
         AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeIn);
     }

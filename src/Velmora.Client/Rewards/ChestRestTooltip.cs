@@ -4,7 +4,7 @@ namespace Velmora.Managers;
 public static class ChestRestTooltip
 {
     /// <summary>A fifth of what time usually costs.</summary>
-    public static int PriceFor(DateTimeTimer p_rest) => (TimeSkip.GoldCost(p_rest.AccurateTimeLeft) + 4) / 5;
+    public static int PriceFor(DateTimeTimer p_rest) => (ResourcesData.FinishCost(p_rest.AccurateTimeLeft) + 4) / 5;
 
     /// <param name="p_chest">Where it is said.</param>
     /// <param name="p_rest">How long it still rests.</param>
@@ -28,7 +28,7 @@ public static class ChestRestTooltip
 
     private static void Skip(DateTimeTimer p_rest, Func<WssRequest> p_skip)
     {
-        if (BuilderSystem.PayOrShop(PriceFor(p_rest)))
+        if (SharedData.resourcesData.SpendGold(PriceFor(p_rest)))
         {
             p_skip();
         }

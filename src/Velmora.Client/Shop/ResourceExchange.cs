@@ -33,14 +33,10 @@ public sealed class ResourceExchange(int p_cash = 0, int p_concrete = 0, int p_s
 
     public void Buy()
     {
-        if (SharedData.resourcesData.Gold < GoldPrice)
+        if (SharedData.resourcesData.CanPayGold(GoldPrice))
         {
-            ScreensManager.Instance.CloseAllScreens();
-            MasterCanvasManager.Instance.OfferGold();
-            return;
+            ScreensManager.Instance.CloseCurrentScreen();
+            GameManager.API.ResourcesExchange(this);
         }
-
-        ScreensManager.Instance.CloseCurrentScreen();
-        GameManager.API.ResourcesExchange(this);
     }
 }

@@ -26,7 +26,7 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
         new("see TEXT", "fails if it doesn't show", (game, words) => game.See(words[0])),
         new("gone TEXT", "fails if it still shows", (game, words) => game.Gone(words[0])),
         new("screen NAME", "opens a screen by its name in E_ScreenName",
-            (_, words) => Open(words.Member<E_ScreenName>(0))),
+            (_, words) => ScreensManager.Instance.ShowScreen(words.Member<E_ScreenName>(0))),
         new("dialog KIND", "shows a dialog by its name in E_simpleDialogType",
             (_, words) => ScreensManager.Instance.ShowSimpleDialog(words.Member<E_simpleDialogType>(0), Confirm, Confirm)),
         new("show", "lists what is on the screen: places, buttons, texts",
@@ -65,16 +65,6 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
             _ => throw new StepFailed($"'{act}' must be stop, start, drop, silence or speech."),
         };
         action();
-    }
-
-    private static void Open(E_ScreenName screen)
-    {
-        if (!ScreensManager.Instance.HasScreen(screen))
-        {
-            throw new StepFailed($"{screen} has no screen yet: it needs a line in ScreensManager.Screens.cs.");
-        }
-
-        ScreensManager.Instance.ShowScreen(screen);
     }
 
     public static void Run(Driver game, string name, StepWords words)

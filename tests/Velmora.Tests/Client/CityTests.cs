@@ -61,7 +61,7 @@ public sealed class CityTests : IDisposable
         place = Factory.GridPosition;
         Move(Factory, The(headquarter).GridPosition);
         Assert.True(Factory.buildingManager.IsInTheAir);
-        BuilderSystem.OnBuildingDeselected.Raise();
+        BuilderSystem.Deselect();
         Assert.Equal((place, false), (Factory.GridPosition, Factory.buildingManager.IsInTheAir));
         Assert.Equal(CityGrid.MiddleOf(place, Factory.Cells), Factory.buildingManager.Position);
     }

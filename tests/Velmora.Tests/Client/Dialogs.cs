@@ -35,10 +35,10 @@ public sealed class Dialogs : IDisposable
     {
         var screens = ScreensManager.Instance;
         screens.ShowSimpleDialog(E_simpleDialogType.CancelUpgrade);
-        Empire.BuilderSystem.OnBuildingDeselected.Raise();
+        Empire.BuilderSystem.Deselect();
         Assert.False(screens.AreAllScreensClosed);
         screens.ShowSimpleDialog(E_simpleDialogType.BuilderNotAvailableUpgrade);
-        Empire.BuilderSystem.OnBuildingDeselected.Raise();
+        Empire.BuilderSystem.Deselect();
         Assert.True(screens.AreAllScreensClosed);
     }
 

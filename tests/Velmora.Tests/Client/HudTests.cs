@@ -43,15 +43,6 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void WhatIsntThereYetSaysSo()
-    {
-        ScreensManager.Instance.screensByName.Remove(E_ScreenName.ShopBuildingTab);
-        _game.Driver.Tap("shop");
-        _game.Driver.Until("Not open yet");
-        Assert.True(ScreensManager.Instance.AreAllScreensClosed);
-    }
-
-    [Fact]
     public void NoOfferNoRing()
     {
         API.GameAPI.OnUserDataReceived.Raise();

@@ -45,7 +45,7 @@ public sealed class RestlessHands : IDisposable
             }
 
             ScreensManager.Instance.CloseAllScreens();
-            BuilderSystem.OnBuildingDeselected.Raise();
+            BuilderSystem.Deselect();
             _game.Driver.Wait(10);
             Assert.Equal(_game.Server.Read(SharedData.userId, Describe), Describe(SharedData.resourcesData));
         }

@@ -192,14 +192,6 @@ public sealed class ScreenStack : IDisposable
     }
 
     [Fact]
-    public void NameWithoutAScreenLeavesEverythingAsItIs()
-    {
-        _screens.ShowScreen(E_ScreenName.ManagementMenu);
-        Assert.True(_screens.AreAllScreensClosed);
-        Assert.True(EmpireSceneManager.Instance.map.CanMove);
-    }
-
-    [Fact]
     public void PopUpsOfTheGameOpeningWaitForEachOther()
     {
         Register(E_ScreenName.News, E_ScreenType.AboveUI);

@@ -109,7 +109,7 @@ public sealed class WrongMoments : IDisposable
         BuilderSystem.Instance.Select(Factory);
         _game.Driver.Wait(0.5);
         var upgrade = _game.Stage.Shown.Single(node => node.Name == "building_menu_upgrade").ScreenPosition;
-        BuilderSystem.OnBuildingDeselected.Raise();
+        BuilderSystem.Deselect();
         _game.Stage.Pointer.Tap(upgrade);
         Assert.True(ScreensManager.Instance.AreAllScreensClosed);
     }

@@ -19,6 +19,8 @@ public sealed partial class UpgradeAnimationScreenManager : BaseScreenManager
     private ItemCollected before = new(), after = new();
     private Motion? lighting;
 
+    public override bool GoesOnOverPauses => true;
+
     /// <param name="p_before">How it was.</param>
     /// <param name="p_merged">What has gone into it.</param>
     public void Show(ItemCollected p_before, IReadOnlyList<ItemCollected> p_merged)
@@ -48,16 +50,11 @@ public sealed partial class UpgradeAnimationScreenManager : BaseScreenManager
 
     public override void Confirm() => Leave();
 
-    protected override void OnShown()
-    {
-        GameManager.allowLoadingScreenUse = false;
-        AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeOut);
-    }
+    protected override void OnShown() => AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeOut);
 
     protected override void OnHidden()
     {
         merging.Stop();
-        GameManager.allowLoadingScreenUse = true;
         AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeIn);
         After(1, SharedData.resourcesData.RunDelayedCorvanePower);
     }

@@ -20,7 +20,7 @@ public sealed class BenchBuildingManager(BaseBuilding p_building, Func<BenchData
 
     protected override void Collect()
     {
-        BuilderSystem.OnBuildingDeselected.Raise();
+        BuilderSystem.Deselect();
         buildingData.Wish = GameManager.API.BenchProduceCollect(p_bench());
     }
 

@@ -14,7 +14,7 @@ public abstract partial class BenchScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
-        BuilderSystem.OnBuildingDeselected.Raise();
+        BuilderSystem.Deselect();
         scroller.Reload();
         loader.Start();
     }

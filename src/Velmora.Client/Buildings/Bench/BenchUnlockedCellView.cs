@@ -84,7 +84,7 @@ public sealed class BenchUnlockedCellView : Node
         minusButton.IsInteractable = !isWaiting;
         progressBar.Share = 1 - (double)p_timeLeft / (bench.PiecesLeft * recipe.seconds);
         progressBar.Text = Notation.ShortDate(p_timeLeft);
-        goldButton.Price = TimeSkip.GoldCost(p_timeLeft);
+        goldButton.Price = ResourcesData.FinishCost(p_timeLeft);
     }
 
     private void ProduceButton()
@@ -121,12 +121,8 @@ public sealed class BenchUnlockedCellView : Node
     private WssRequest? FinishNowButton()
     {
         var timeLeft = bench.Building?.ProduceTime ?? 0;
-        if (!BuilderSystem.PayOrShop(TimeSkip.GoldCost(timeLeft)))
-        {
-            return null;
-        }
-
-        AudioManager.PlaySound("SpendGold");
-        return GameManager.API.BenchProduceInstant(bench, timeLeft);
+        return SharedData.resourcesData.SpendGold(ResourcesData.FinishCost(timeLeft))
+            ? GameManager.API.BenchProduceInstant(bench, timeLeft)
+            : null;
     }
 }

@@ -154,7 +154,7 @@ public sealed partial class BaseBuilding
     /// <summary>What finishing at once costs now. Nobody is kept waiting for the buildings that he is shown.</summary>
     public int UpgradeGoldCost => BuildingLevel == 0 && buildingType.IsShownToNewcomers && !TutorialManager.isMainTutorialCompleted
         ? 0
-        : TimeSkip.GoldCost(IsUpgrading ? UpgradeTime : upgradeTimeRequired);
+        : ResourcesData.FinishCost(IsUpgrading ? UpgradeTime : upgradeTimeRequired);
 
     private static void Take(JSONNode p_value, Action<int> p_set)
     {

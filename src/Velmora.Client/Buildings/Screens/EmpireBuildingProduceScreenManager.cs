@@ -53,7 +53,7 @@ public sealed partial class EmpireBuildingProduceScreenManager : BuildingScreenM
 
     private void FinishNow()
     {
-        if (BuilderSystem.PayOrShop(TimeSkip.GoldCost(building.ProduceTime)))
+        if (SharedData.resourcesData.SpendGold(ResourcesData.FinishCost(building.ProduceTime)))
         {
             building.ProduceInstant();
         }
@@ -69,7 +69,7 @@ public sealed partial class EmpireBuildingProduceScreenManager : BuildingScreenM
         if (wasProducing && !shown.IsProducing)
         {
             ScreensManager.Instance.CloseCurrentScreen();
-            BuilderSystem.OnBuildingDeselected.Raise();
+            BuilderSystem.Deselect();
             return;
         }
 

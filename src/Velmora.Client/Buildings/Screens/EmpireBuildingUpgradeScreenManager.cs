@@ -98,7 +98,7 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BuildingScreenM
 
     private void FinishInstantly()
     {
-        if (BuilderSystem.PayOrShop(building.UpgradeGoldCost))
+        if (SharedData.resourcesData.SpendGold(building.UpgradeGoldCost))
         {
             building.UpgradeInstant();
             ScreensManager.Instance.CloseAllScreens();

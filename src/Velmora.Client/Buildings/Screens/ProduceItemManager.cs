@@ -81,6 +81,6 @@ public sealed class ProduceItemManager : Node
         progressBar.Text = Notation.ShortDate(p_timeLeft);
         (cancelButton.Tapped, finishNowButton.Tapped) = (p_cancel, p_finishNow);
         cancelButton.IsInteractable = finishNowButton.IsInteractable = p_canStop;
-        finishNowButton.Price = TimeSkip.GoldCost(p_timeLeft);
+        finishNowButton.Price = ResourcesData.FinishCost(p_timeLeft);
     }
 }

@@ -23,6 +23,8 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     private static bool HasWon => Data.LastBattleResult is E_BattleResult.win;
     private static bool IsBossBattle => Data.battleType is E_BattleType.campaignBoss;
 
+    public override bool GoesOnOverPauses => true;
+
     public override void Leave()
     {
         if (raycastBlocker.IsActive)
@@ -43,18 +45,13 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
 
     protected override void OnShown()
     {
-        GameManager.allowLoadingScreenUse = false;
         SetElements();
         SetData();
         sequence?.Stop();
         sequence = InitTweeners();
     }
 
-    protected override void OnHidden()
-    {
-        GameManager.allowLoadingScreenUse = true;
-        mascot.ShowMascot(false);
-    }
+    protected override void OnHidden() => mascot.ShowMascot(false);
 
     // Under the gold shop it stays as it is.
     protected override void OnCovered() { }
@@ -215,13 +212,11 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     /// <summary>Back in at once: the team is whole again, the others aren't.</summary>
     private static WssRequest? PayToAttackAgainButtonClicked()
     {
-        if (SharedData.resourcesData.Gold < CampaignPrices.STAGE_ATTACK_AGAIN)
+        if (!SharedData.resourcesData.SpendGold(CampaignPrices.STAGE_ATTACK_AGAIN))
         {
-            MasterCanvasManager.Instance.OfferGold();
             return null;
         }
 
-        AudioManager.PlaySound("SpendGold");
         Data.boosters.RemoveAll(booster => booster.used);
         return GameManager.API.CampaignAttack(Data.battleArea, Data.battleStage, p_attackingAgain: true, CampaignAttackPanel.Answered);
     }

@@ -31,17 +31,7 @@ public sealed partial class CampaignRefillEnergyScreenManager : BaseScreenManage
 
     private WssRequest? UseFlaskButtonClicked() => Ask(flask);
 
-    private WssRequest? PayGoldButtonClicked()
-    {
-        if (!SharedData.campaignInfo.IsEnergyFull && SharedData.resourcesData.Gold < CampaignPrices.REFILL_ENERGY)
-        {
-            ScreensManager.Instance.CloseAllScreens();
-            MasterCanvasManager.Instance.OfferGold();
-            return null;
-        }
-
-        return Ask("gold");
-    }
+    private WssRequest? PayGoldButtonClicked() => Ask("gold");
 
     /// <summary>One way is enough.</summary>
     private WssRequest? Ask(string p_currency)
@@ -57,12 +47,9 @@ public sealed partial class CampaignRefillEnergyScreenManager : BaseScreenManage
             return null;
         }
 
-        if (p_currency != flask)
-        {
-            AudioManager.PlaySound("SpendGold");
-        }
-
-        return request = GameManager.API.CampaignRefillEnergy(p_currency);
+        return p_currency == flask || SharedData.resourcesData.SpendGold(CampaignPrices.REFILL_ENERGY)
+            ? request = GameManager.API.CampaignRefillEnergy(p_currency)
+            : null;
     }
 
     private void RefillEnergyCallback()

@@ -73,13 +73,7 @@ public sealed partial class ClansJoinCreateScreenManager : BaseScreenManager
 
     private WssRequest? CreateClanButton()
     {
-        if (SharedData.resourcesData.Gold < ClanRules.FOUNDING_COST)
-        {
-            MasterCanvasManager.Instance.OfferGold();
-            return null;
-        }
-
-        if (form.Read() is not { } clan)
+        if (!SharedData.resourcesData.CanPayGold(ClanRules.FOUNDING_COST) || form.Read() is not { } clan)
         {
             return null;
         }

@@ -19,7 +19,7 @@ public sealed partial class CrimesLootDepotInfoScreenManager : BaseScreenManager
         GameManager.API.CrimeLootDepotInfo(depot, reply => SetScreenData(p_depot, reply["travel_time"]));
     }
 
-    protected override void OnHidden() => CrimesManager.OnBuildingDeselected.Raise();
+    protected override void OnHidden() => CrimesManager.Deselect();
 
     private void SetScreenData(BaseCrimesBuildingManager p_depot, int p_travelTime)
     {

@@ -27,7 +27,7 @@ public sealed partial class GameAPI
         },
         ("job_id", p_jobId),
         ("time_left", p_recoverTime),
-        ("gold_cost", TimeSkip.GoldCost(p_recoverTime)));
+        ("gold_cost", ResourcesData.FinishCost(p_recoverTime)));
 
     public WssRequest JobBoxCollect() => AskFor("job_box_collect", reply =>
     {

@@ -91,7 +91,7 @@ public sealed partial class JobsOverviewScreenManager : BaseScreenManager
         {
             recoverMessageLabel.Text = LocalizationManager.GetKeyValue(left > 0 ? "jobs_recovering" : "jobs_recovered");
             (recoverTimerLabel.IsActive, recoverButton.IsActive) = (left > 0, left > 0);
-            (recoverTimerLabel.Text, recoverButton.Price) = (Notation.ShortDate(left), TimeSkip.GoldCost(left));
+            (recoverTimerLabel.Text, recoverButton.Price) = (Notation.ShortDate(left), ResourcesData.FinishCost(left));
         }
     }
 
@@ -116,7 +116,7 @@ public sealed partial class JobsOverviewScreenManager : BaseScreenManager
     private WssRequest? JobRecoverButton()
     {
         var (job, left) = (SelectedJob!, SelectedJob!.RecoverTimeLeft);
-        return BuilderSystem.PayOrShop(TimeSkip.GoldCost(left)) ? GameManager.API.JobBuyOff(job.id, left) : null;
+        return SharedData.resourcesData.SpendGold(ResourcesData.FinishCost(left)) ? GameManager.API.JobBuyOff(job.id, left) : null;
     }
 
     private void RewardMessageButton() => MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(

@@ -24,7 +24,7 @@ public sealed partial class CrimeFailedScreenManager : BaseScreenManager
         ShowTime();
     }
 
-    protected override void OnHidden() => CrimesManager.OnBuildingDeselected.Raise();
+    protected override void OnHidden() => CrimesManager.Deselect();
 
     /// <summary>Once the player is free, there is nothing left to say.</summary>
     private void ShowTime()

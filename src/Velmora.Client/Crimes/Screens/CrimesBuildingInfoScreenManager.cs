@@ -49,7 +49,7 @@ public sealed partial class CrimesBuildingInfoScreenManager : BaseScreenManager
 
     protected override void OnShown() => ShowRecovery();
 
-    protected override void OnHidden() => CrimesManager.OnBuildingDeselected.Raise();
+    protected override void OnHidden() => CrimesManager.Deselect();
 
     private void ShowPossibleLoot(JSONNode p_loot)
     {
@@ -77,7 +77,7 @@ public sealed partial class CrimesBuildingInfoScreenManager : BaseScreenManager
         var (left, isWaiting) = (building.RecoveryTime, request is { IsOver: false });
         crimeBuildingInfoRecoverOverlay.IsActive = left > 0;
         recoveryTimeLeftLabel.Text = Notation.ShortDate(left);
-        instantRecoverbutton.Price = TimeSkip.GoldCost(left);
+        instantRecoverbutton.Price = ResourcesData.FinishCost(left);
         var tokens = SharedData.resourcesData.GetItemAmount(E_ItemType.item_recovery_token);
         instantRecoverPassButton.IsActive = tokens > 0;
         instantRecoverPassButton.Text = LocalizationManager.GetKeyValue("crime_tokens_left_new", ("{tokens_amount}", $"{tokens}"));
@@ -96,14 +96,10 @@ public sealed partial class CrimesBuildingInfoScreenManager : BaseScreenManager
     private void RecoverNowButton()
     {
         var left = building.RecoveryTime;
-        if (SharedData.resourcesData.Gold < TimeSkip.GoldCost(left))
+        if (SharedData.resourcesData.CanPayGold(ResourcesData.FinishCost(left)))
         {
-            ScreensManager.Instance.CloseAllScreens();
-            MasterCanvasManager.Instance.OfferGold();
-            return;
+            Ask(GameManager.API.CrimeRecoverInstant(building, left));
         }
-
-        Ask(GameManager.API.CrimeRecoverInstant(building, left));
     }
 
     private void RecoverPassNowButton() => Ask(GameManager.API.CrimeRecoverPass(building));

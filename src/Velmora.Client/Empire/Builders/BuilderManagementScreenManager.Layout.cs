@@ -24,7 +24,7 @@ public sealed partial class BuilderManagementScreenManager
                             LockedKey = "builder_manager_locked_vip",
                             UnlockButton = goVIPButton = new Button("builder_manager_go_vip", Tone.Violet)
                             {
-                                Tapped = () => HudShortcut.Open(E_ScreenName.Vip, goVIPButton!, "shortcut_crown"),
+                                Tapped = () => HudShortcut.Open(E_ScreenName.Vip),
                             },
                         },
                         new BuilderRow(E_Builder.Contract, p_face: 1)

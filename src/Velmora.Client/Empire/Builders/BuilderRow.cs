@@ -35,7 +35,7 @@ internal sealed class BuilderRow : Node
                     contract = new Label("", Letters.Hint) { Left = 0 },
                 ],
             },
-            buildButton = new Button("builder_manager_build") { Tapped = () => HudShortcut.Open(E_ScreenName.ShopBuildingTab, this, "shop_upper") },
+            buildButton = new Button("builder_manager_build") { Tapped = () => HudShortcut.Open(E_ScreenName.ShopBuildingTab) },
             finishButton = new Button(p_colour: Tone.Gold) { Name = $"finish_{p_builder}", Tapped = FinishNow },
         ];
         Array.ForEach([buildButton, finishButton], Place);
@@ -110,7 +110,7 @@ internal sealed class BuilderRow : Node
 
     private void FinishNow()
     {
-        if (job is { IsBusy: false } && BuilderSystem.PayOrShop(job.UpgradeGoldCost))
+        if (job is { IsBusy: false } && SharedData.resourcesData.SpendGold(job.UpgradeGoldCost))
         {
             GameManager.API.BuildingUpgradeInstant(job);
             finishButton.IsWaiting = true;

@@ -14,7 +14,7 @@ public sealed class EmpireLotsManager : Node
 
     public void Select(EmpireLot p_lot)
     {
-        BuilderSystem.OnBuildingDeselected.Raise();
+        BuilderSystem.Deselect();
         currentLotSelected = p_lot;
         ScreensManager.Instance.ShowScreen(E_ScreenName.EmpireLotInfo);
     }

@@ -19,7 +19,7 @@ public sealed class GoToManager : Node
     {
         Log.Info($"[GOTOMANAGER] StartGoto {string.Join(" > ", p_way)}");
         ScreensManager.Instance.CloseAllScreens();
-        BuilderSystem.OnBuildingDeselected.Raise();
+        BuilderSystem.Deselect();
         hand.Way = p_way;
     }
 

@@ -201,7 +201,7 @@ public sealed class TutorialManager : Node
             return;
         }
 
-        BuilderSystem.OnBuildingDeselected.Raise();
+        BuilderSystem.Deselect();
         if (!ScreensManager.Instance.AreAllScreensClosed)
         {
             ScreensManager.Instance.CloseAllScreens();

@@ -128,7 +128,6 @@ public sealed partial class PVPOverviewScreen
     private static Button Way(string p_key, E_ScreenName p_screen) => new(p_key, Tone.Blue)
     {
         Grow = 1,
-        IsLocked = !ScreensManager.Instance.HasScreen(p_screen),
         Tapped = () => ScreensManager.Instance.ShowScreen(p_screen),
     };
 }

@@ -16,6 +16,8 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
 
     private static bool HasWon => SharedData.battleData.LastBattleResult is E_BattleResult.win;
 
+    public override bool GoesOnOverPauses => true;
+
     /// <summary>There is only one way on.</summary>
     public override void Leave()
     {
@@ -33,7 +35,6 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
-        GameManager.allowLoadingScreenUse = false;
         DisplayFighters();
         (sunrayGroup.IsActive, versusMark.IsActive, wonItems.IsActive, noLootMessage.IsActive) = (HasWon, HasWon, HasWon, !HasWon);
         (trophiesHolder.IsVisible, trophiesText.Text, proceedButton.IsVisible) = (false, "", false);
@@ -42,8 +43,6 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
         sequence?.Stop();
         sequence = HasWon ? Win() : Lose();
     }
-
-    protected override void OnHidden() => GameManager.allowLoadingScreenUse = true;
 
     // Under a profile it stays as it is.
     protected override void OnCovered() { }

@@ -32,9 +32,6 @@ public sealed partial class AdsManager : Node
 
         Log.Info($"[ADs Manager] {p_placement}");
         (placement, closed, IsActive) = (p_placement, p_closed, true);
-
-        // Whoever looks elsewhere meanwhile doesn't lose it.
-        GameManager.allowLoadingScreenUse = false;
         AudioManager.MuteMasterAudio(true);
         message.Text = LocalizationManager.GetKeyValue($"ad_break_{Stage.Device.Chance.Next(WORDS) + 1}");
         this.FadeFrom(0, 0.3);
@@ -59,7 +56,6 @@ public sealed partial class AdsManager : Node
     {
         showing.Stop();
         IsActive = false;
-        GameManager.allowLoadingScreenUse = true;
         AudioManager.MuteMasterAudio(false);
         if (p_isEarned)
         {

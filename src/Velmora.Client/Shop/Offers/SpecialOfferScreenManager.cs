@@ -48,6 +48,8 @@ public abstract class SpecialOfferScreenManager : BaseScreenManager
             ],
         };
 
+    public override bool GoesOnOverPauses => true;
+
     protected SpecialOfferData Offer => SharedData.specialOffers.OfferOnShow!;
 
     protected override void OnCreated()
@@ -59,7 +61,6 @@ public abstract class SpecialOfferScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
-        GameManager.allowLoadingScreenUse = false;
         GameManager.API.TillOverview();
         titleLabel.Text = LocalizationManager.GetKeyValue(Offer.offerTitle);
         titleLabel.Style = titleLabel.Style with { Colour = Palette.White, BottomColour = SpecialOfferLooks.Of(Offer.frameColorType) };
@@ -71,11 +72,7 @@ public abstract class SpecialOfferScreenManager : BaseScreenManager
         ShowTimeLeft();
     }
 
-    protected override void OnHidden()
-    {
-        GameManager.allowLoadingScreenUse = true;
-        SpecialOffersSO.StartCooldown();
-    }
+    protected override void OnHidden() => SpecialOffersSO.StartCooldown();
 
     /// <summary>Fills the content. It is called again after each purchase.</summary>
     protected abstract void ShowOffer();

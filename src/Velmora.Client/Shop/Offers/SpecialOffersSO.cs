@@ -48,7 +48,8 @@ public sealed class SpecialOffersSO
     public void SetSpecialOffersData(JSONNode p_offers)
     {
         specialOffersList.Clear();
-        specialOffersList.AddRange(p_offers.Select(offer => new SpecialOfferData(offer)));
+        var offers = p_offers.Select(offer => new SpecialOfferData(offer));
+        specialOffersList.AddRange(offers.Where(offer => offer.specialOfferType != E_SpecialOfferType.none));
         OfferOnShow = specialOffersList.Find(offer => offer.offerID == OfferOnShow?.offerID) ?? OfferOnShow;
         OnSpecialOffersDataUpdate.Raise();
     }
@@ -62,8 +63,7 @@ public sealed class SpecialOffersSO
             E_SpecialOfferType.A => E_ScreenName.SpecialOfferTypeList,
             E_SpecialOfferType.B => E_ScreenName.SpecialOfferTypeMultiple,
             E_SpecialOfferType.C => E_ScreenName.SpecialOfferTypeChoose,
-            E_SpecialOfferType.D => E_ScreenName.SpecialOfferTypeUnlock,
-            _ => E_ScreenName.None,
+            _ => E_ScreenName.SpecialOfferTypeUnlock,
         });
     }
 

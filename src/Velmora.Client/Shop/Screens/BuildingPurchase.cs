@@ -13,7 +13,7 @@ public static class BuildingPurchase
         }
         else if (p_building.cash < 1)
         {
-            if (ShopPurchase.CanPay(p_building.gold))
+            if (SharedData.resourcesData.CanPayGold(p_building.gold))
             {
                 FindBuilder(p_building);
             }

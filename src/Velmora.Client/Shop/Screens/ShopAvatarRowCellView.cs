@@ -77,7 +77,7 @@ public sealed class ShopAvatarItemCellView : Node
 
     private void BuyAvatarItemButton()
     {
-        if (avatar is not null && ShopPurchase.CanPay(avatar.goldCost))
+        if (avatar is not null && SharedData.resourcesData.CanPayGold(avatar.goldCost))
         {
             GameManager.API.ShopBuyAvatar(avatar.avatarType);
         }

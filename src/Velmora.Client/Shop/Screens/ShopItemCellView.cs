@@ -54,7 +54,7 @@ public sealed class ShopItemCellView : Node, ICell<ShopItemData>
 
     private void Buy()
     {
-        if (ShopPurchase.CanPay(item.itemGoldCost))
+        if (SharedData.resourcesData.CanPayGold(item.itemGoldCost))
         {
             purchase = item.Buy();
             goldButton.IsInteractable = false;

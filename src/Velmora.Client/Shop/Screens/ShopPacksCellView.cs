@@ -86,7 +86,7 @@ public sealed class ShopPacksCellView : Node
 
     private void BuyPackButton()
     {
-        if (ShopPurchase.CanPay(pack.goldCost) && ShopPurchase.HasPlaceFor(pack))
+        if (SharedData.resourcesData.CanPayGold(pack.goldCost) && ShopPurchase.HasPlaceFor(pack))
         {
             purchase = GameManager.API.ShopBuyPack(pack.shopPackType);
             buyButton.IsInteractable = false;

@@ -3,18 +3,6 @@ namespace Velmora.Managers;
 /// <summary>What every purchase for gold has in common.</summary>
 internal static class ShopPurchase
 {
-    /// <summary>Whether the player has the gold. If not, the shop shows where there is some.</summary>
-    public static bool CanPay(int p_gold)
-    {
-        if (SharedData.resourcesData.Gold >= p_gold)
-        {
-            return true;
-        }
-
-        ScreensManager.Instance.Screen<ShopScreenManager>().MoveToTabScreen(E_ShopTab.Gold);
-        return false;
-    }
-
     /// <summary>Bosses and weapons need a place to stay.</summary>
     public static bool HasPlaceFor(ShopPackData p_pack) =>
         (p_pack.bossesQuantity == 0 || BossMansion.HasRoom(p_pack.MostOf(p_pack.bossesQuantity)))

@@ -19,6 +19,9 @@ public sealed partial class ShopScreenManager : BaseScreenManager
 
     private E_ShopTab currentTab;
 
+    /// <summary>Paying with money leads out of the game.</summary>
+    public override bool GoesOnOverPauses => currentTab == E_ShopTab.Gold;
+
     /// <summary>What the player can't pay for leads here.</summary>
     public void MoveToTabScreen(E_ShopTab p_tab)
     {

@@ -76,10 +76,8 @@ public sealed class VipPointsPurchaseScreenManager : BaseScreenManager
 
     private WssRequest? Buy(int p_points, int p_gold, Node p_place)
     {
-        if (SharedData.resourcesData.Gold < p_gold)
+        if (!SharedData.resourcesData.CanPayGold(p_gold))
         {
-            ScreensManager.Instance.CloseAllScreens();
-            MasterCanvasManager.Instance.OfferGold();
             return null;
         }
 

@@ -23,6 +23,8 @@ public sealed partial class VipScreenManager : BaseScreenManager
 
     private static ScreensManager Screens => ScreensManager.Instance;
 
+    public override bool GoesOnOverPauses => true;
+
     protected override void OnCreated()
     {
         WhileAlive(GameAPI.onVipInfoReceived, UpdateScreenInfo);
@@ -31,13 +33,10 @@ public sealed partial class VipScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
-        GameManager.allowLoadingScreenUse = false;
         GameManager.API.TillOverview();
         pointsBar.Empty();
         UpdateScreenInfo();
     }
-
-    protected override void OnHidden() => GameManager.allowLoadingScreenUse = true;
 
     private static string Blue(int p_value) => $"<b><color=#88d4ed>{Notation.SpacedNumber(p_value)}</color></b>";
 

@@ -9,7 +9,7 @@ public sealed class VipTag : TweenButton
     {
         (Name, Height) = ("vip_tag", 44);
         Children = [tag = new Tag(p_tone: Tone.Violet) { Scale = 0.8 }];
-        Tapped = () => HudShortcut.Open(E_ScreenName.Vip, this, "shortcut_crown");
+        Tapped = () => HudShortcut.Open(E_ScreenName.Vip);
     }
 
     /// <summary>-1 for somebody who hides it.</summary>

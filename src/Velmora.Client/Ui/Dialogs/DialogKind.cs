@@ -43,15 +43,9 @@ internal sealed record DialogKind(string Title = "", string Message = "")
     public bool IsAboutSelection { get; init; }
 }
 
-/// <summary>
-/// A button by the key of its text and what it does, in this order. A button that does nothing is locked: what it leads to
-/// isn't there yet.
-/// </summary>
+/// <summary>A button by the key of its text and what it does, in this order. A button that does nothing is locked.</summary>
 internal sealed record DialogButton(string Key, params Action[] Actions)
 {
-    /// <summary>The screen that it opens in the end. Until the game has that screen, the button is locked.</summary>
-    public E_ScreenName LeadsTo { get; init; }
-
     /// <summary>In gold.</summary>
     public int? Price { get; init; }
 

@@ -103,6 +103,6 @@ internal static partial class DialogKinds
 
     private static DialogKind AskToBuild(string p_title, string p_message) => Ask(p_title, p_message) with
     {
-        Yes = new("yes_button", CloseAll) { LeadsTo = E_ScreenName.ShopBuildingTab },
+        Yes = new("yes_button", CloseAll, Open(E_ScreenName.ShopBuildingTab)),
     };
 }

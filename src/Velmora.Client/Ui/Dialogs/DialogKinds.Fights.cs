@@ -63,11 +63,11 @@ internal static partial class DialogKinds
 
             DamagedBoss => Ask("notification_title_damaged_boss", "notification_message_damaged_boss") with
             {
-                Yes = new("yes_button", CloseAll) { LeadsTo = E_ScreenName.RepairHospital },
+                Yes = new("yes_button", CloseAll, Open(E_ScreenName.RepairHospital)),
             },
             DamagedWeapon => Ask("notification_title_damaged_weapon", "notification_message_damaged_weapon") with
             {
-                Yes = new("yes_button", CloseAll) { LeadsTo = E_ScreenName.RepairWeapon },
+                Yes = new("yes_button", CloseAll, Open(E_ScreenName.RepairWeapon)),
             },
             HospitalQueueFull => Tell(
                 "notification_title_hospital_queue_full", "notification_message_hospital_queue_full"),

@@ -36,8 +36,8 @@ internal static partial class DialogKinds
 
             UserNotInClan => new("notification_title_not_in_clan", "notification_message_not_in_clan")
             {
-                Yes = new("join_upper", CloseAll) { LeadsTo = E_ScreenName.ClansJoin },
-                OtherYes = new("create", CloseAll) { LeadsTo = E_ScreenName.ClansCreate },
+                Yes = new("join_upper", CloseAll, Open(E_ScreenName.ClansJoin)),
+                OtherYes = new("create", CloseAll, Open(E_ScreenName.ClansCreate)),
             },
             ClanJoined => Tell(
                 "notification_title_clan_joined",

@@ -29,6 +29,8 @@ internal static partial class DialogKinds
 
     private static void CloseAll() => ScreensManager.Instance.CloseAllScreens();
 
+    private static Action Open(E_ScreenName p_screen) => () => ScreensManager.Instance.ShowScreen(p_screen);
+
     /// <summary>The next question in the place of this one.</summary>
     private static Action Show(E_simpleDialogType p_type) => () => ScreensManager.Instance.ShowSimpleDialog(p_type);
 

@@ -1,8 +1,8 @@
 namespace Velmora.Managers;
 
 /// <summary>
-/// A round button beside the map that opens a screen. It is locked as long as there is no such screen, marked while
-/// something new waits there, and may show how long something still takes.
+/// A round button beside the map that opens a screen. It is marked while something new waits there, and may show how long
+/// something still takes.
 /// </summary>
 public class HudShortcut : RoundButton
 {
@@ -13,7 +13,7 @@ public class HudShortcut : RoundButton
         : base(p_icon)
     {
         (screenName, zone) = (p_screenName, p_zone);
-        Tapped = () => Open(screenName, this, $"shortcut_{p_icon}");
+        Tapped = () => Open(screenName);
     }
 
     /// <summary>The seconds left.</summary>
@@ -31,32 +31,16 @@ public class HudShortcut : RoundButton
         : ReadyKey is null ? null
         : LocalizationManager.GetKeyValue(ReadyKey);
 
-    /// <summary>
-    /// Opens a screen in place of all others or, if the game has none of that name yet, says at the button that it is closed.
-    /// </summary>
-    /// <param name="p_screenName">What it opens.</param>
-    /// <param name="p_button">Where it says so.</param>
-    /// <param name="p_nameKey">What the player calls it.</param>
-    public static void Open(E_ScreenName p_screenName, Node p_button, string p_nameKey)
+    /// <summary>Opens a screen in place of all others.</summary>
+    public static void Open(E_ScreenName p_screenName)
     {
-        var screensManager = ScreensManager.Instance;
-        if (screensManager.HasScreen(p_screenName))
+        if (!ScreensManager.Instance.AreAllScreensClosed)
         {
-            if (!screensManager.AreAllScreensClosed)
-            {
-                screensManager.CloseAllScreens();
-            }
+            ScreensManager.Instance.CloseAllScreens();
+        }
 
-            screensManager.ShowScreen(p_screenName);
-        }
-        else
-        {
-            SayLocked(p_button, p_nameKey);
-        }
+        ScreensManager.Instance.ShowScreen(p_screenName);
     }
-
-    public static void SayLocked(Node p_button, string p_nameKey) => TooltipManager.Instance.ShowTooltip(
-        LocalizationManager.GetKeyValue("feature_locked", ("{feature}", LocalizationManager.GetKeyValue(p_nameKey))), p_button);
 
     protected override void OnCreated()
     {
@@ -70,9 +54,8 @@ public class HudShortcut : RoundButton
 
     protected virtual void UpdateState()
     {
-        IsLocked = !ScreensManager.Instance.HasScreen(screenName);
-        Badge = !IsLocked && NotificationManager.IsLit(zone) ? "!" : null;
-        Timer = IsLocked ? null : TimerText;
-        IsInteractable = IsLocked || !RestsMeanwhile || Countdown?.Invoke() is not > 0;
+        Badge = NotificationManager.IsLit(zone) ? "!" : null;
+        Timer = TimerText;
+        IsInteractable = !RestsMeanwhile || Countdown?.Invoke() is not > 0;
     }
 }

@@ -8,23 +8,20 @@ public sealed class MainMenuButton : TweenButton
 {
     public const double ANIMATION_TIME = 0.25;
 
-    private readonly Func<bool> isOpen;
-    private readonly Image icon, lockIcon;
+    private readonly Image icon;
     private readonly Label label;
     private readonly Badge badge;
 
     private Motion? raiseSequence;
 
     /// <param name="p_type">Its picture has the same name.</param>
-    /// <param name="p_isOpen">Whether the game has this part yet.</param>
-    public MainMenuButton(E_MainMenuButtonType p_type, Func<bool> p_isOpen)
+    public MainMenuButton(E_MainMenuButtonType p_type)
     {
-        (type, isOpen) = (p_type, p_isOpen);
+        type = p_type;
         (Name, Grow, animationTargetScale, tapSound) = ($"{p_type}", 1, 0.94, "BottomMenuSwitch");
         Children =
         [
             icon = new Image(Pictures.Icon(Name)) { Width = 104, Top = 18, Pivot = (0.5, 0) },
-            lockIcon = new Image(Pictures.Icon("lock")) { Width = 46, Top = 74, X = 44, IsActive = false },
             label = new LocalizeString($"main_menu_{p_type}", Letters.SmallName with { Size = 42 })
             {
                 Left = 10, Right = 10, Bottom = 8, Shrinks = true,
@@ -34,9 +31,6 @@ public sealed class MainMenuButton : TweenButton
     }
 
     public E_MainMenuButtonType type { get; }
-
-    /// <summary>A locked one can still be tapped, to say so.</summary>
-    public bool IsLocked => !isOpen();
 
     private E_NotificationZoneType zone => type switch
     {
@@ -66,11 +60,5 @@ public sealed class MainMenuButton : TweenButton
 
     protected override void OnStarted() => UpdateState();
 
-    private void UpdateState()
-    {
-        lockIcon.IsActive = IsLocked;
-        (icon.Opacity, icon.Tint) = IsLocked ? (0.6, Tint.Grey(0.7)) : (1, null);
-        label.Opacity = IsLocked ? 0.7 : 1;
-        badge.Text = !IsLocked && NotificationManager.IsLit(zone) ? "!" : "";
-    }
+    private void UpdateState() => badge.Text = NotificationManager.IsLit(zone) ? "!" : "";
 }

@@ -9,11 +9,11 @@ public sealed partial class MainMenuManager
         (Bottom, Height, StopsTouches) = (0, 178, true);
         buttons =
         [
-            Map(E_MainMenuButtonType.campaign, E_GameScenes.CampaignMap, OnCampaignSelected),
-            Map(E_MainMenuButtonType.crimes, E_GameScenes.CrimesMap, OnCrimesSelected),
-            Map(E_MainMenuButtonType.empire, E_GameScenes.EmpireMap, OnEmpireSelected),
-            Screen(E_MainMenuButtonType.shop, E_ScreenName.ShopBuildingTab, OnShopSelected),
-            Screen(E_MainMenuButtonType.clans, E_ScreenName.ClansJoin, OnClansSelected),
+            new MainMenuButton(E_MainMenuButtonType.campaign) { Tapped = OnCampaignSelected },
+            new MainMenuButton(E_MainMenuButtonType.crimes) { Tapped = OnCrimesSelected },
+            new MainMenuButton(E_MainMenuButtonType.empire) { Tapped = OnEmpireSelected },
+            new MainMenuButton(E_MainMenuButtonType.shop) { Tapped = OnShopSelected },
+            new MainMenuButton(E_MainMenuButtonType.clans) { Tapped = OnClansSelected },
         ];
         Children =
         [
@@ -24,17 +24,4 @@ public sealed partial class MainMenuManager
     }
 
     private static double SelectorPosition(int p_place) => (p_place - 2) * BUTTON_WIDTH;
-
-    private static MainMenuButton Map(E_MainMenuButtonType p_type, E_GameScenes p_scene, Action p_select) =>
-        Entry(p_type, () => GameSceneManager.scenes.ContainsKey(p_scene), p_select);
-
-    private static MainMenuButton Screen(E_MainMenuButtonType p_type, E_ScreenName p_screen, Action p_select) =>
-        Entry(p_type, () => ScreensManager.Instance.HasScreen(p_screen), p_select);
-
-    private static MainMenuButton Entry(E_MainMenuButtonType p_type, Func<bool> p_isOpen, Action p_select)
-    {
-        var button = new MainMenuButton(p_type, p_isOpen);
-        button.Tapped = () => Select(button, p_select);
-        return button;
-    }
 }

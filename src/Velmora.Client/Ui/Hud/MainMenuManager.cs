@@ -121,16 +121,4 @@ public sealed partial class MainMenuManager : Node
             ScreensManager.Instance.ShowScreen(p_screen);
         }
     }
-
-    private static void Select(MainMenuButton p_button, Action p_select)
-    {
-        if (p_button.IsLocked)
-        {
-            HudShortcut.SayLocked(p_button, $"main_menu_{p_button.type}");
-        }
-        else
-        {
-            p_select();
-        }
-    }
 }

@@ -16,7 +16,7 @@ public sealed partial class PlayerInfoUIManager
                 Name = "profile",
                 Left = 24,
                 Top = FIRST_LINE,
-                Tapped = () => HudShortcut.Open(E_ScreenName.PlayerProfile, avatarFrame!, "shortcut_profile"),
+                Tapped = () => HudShortcut.Open(E_ScreenName.PlayerProfile),
             },
             new Node
             {

@@ -90,7 +90,7 @@ public sealed partial class PlayerInfoUIManager : Node
         }
     }
 
-    private static void OnBuyGoldSelected() => HudShortcut.Open(E_ScreenName.ShopGoldTab, Instance.gold, "shortcut_gold");
+    private static void OnBuyGoldSelected() => HudShortcut.Open(E_ScreenName.ShopGoldTab);
 
     private static void DisplayResourceToolTip(E_ItemType p_resource, Node p_anchor) =>
         TooltipManager.Instance.ShowTooltip(LocalizationManager.GetItemDescription(p_resource), p_anchor, p_width: 500);

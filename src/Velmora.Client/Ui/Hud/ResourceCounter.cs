@@ -24,14 +24,14 @@ public sealed class ResourceCounter : Counter
         set => rollAnim.IsHeld = value;
     }
 
-    /// <summary>Where one gets more of it. The plus that leads there comes with that screen.</summary>
-    public E_ScreenName Shop { get; init; }
+    /// <summary>Where one gets more of it, if there is such a place.</summary>
+    public E_ScreenName? Shop { get; init; }
 
     protected override void OnStarted()
     {
-        if (ScreensManager.Instance.HasScreen(Shop))
+        if (Shop is { } shop)
         {
-            PlusTapped = () => HudShortcut.Open(Shop, this, "main_menu_shop");
+            PlusTapped = () => HudShortcut.Open(shop);
         }
     }
 }

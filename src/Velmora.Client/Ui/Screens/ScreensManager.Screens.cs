@@ -114,8 +114,6 @@ public sealed partial class ScreensManager
         [E_ScreenName.CasinoSlotMachinePaytable] = Screen<CasinoSlotMachinePaytableScreenManager>,
     };
 
-    public bool HasScreen(E_ScreenName p_screenName) => screensByName.ContainsKey(p_screenName);
-
     public SimpleDialogManager simpleDialogScreen => Screen<SimpleDialogManager>();
 
     /// <summary>The one screen of this class. It is built when it is first asked for.</summary>
@@ -150,7 +148,7 @@ public sealed partial class ScreensManager
             case E_ScreenName.BossCenter or E_ScreenName.PvpOverview or E_ScreenName.JobsOverview:
             case E_ScreenName.PlayerProfile or E_ScreenName.Chat or E_ScreenName.QuestsScreen:
             case E_ScreenName.RepairHospital or E_ScreenName.RepairWeapon or E_ScreenName.CasinoScreen:
-                BuilderSystem.OnBuildingDeselected.Raise();
+                BuilderSystem.Deselect();
                 break;
         }
     }

@@ -3,9 +3,7 @@ namespace Velmora.Ui;
 /// <summary>A shortcut at the side of the screen, with a count and a time if there is one.</summary>
 public class RoundButton : TweenButton
 {
-    private static readonly Tint lockedTint = Tint.Grey(0.7);
-
-    private readonly Image icon, padlock;
+    private readonly Image icon;
     private readonly Badge badge;
     private readonly TimePlate timer;
 
@@ -17,7 +15,6 @@ public class RoundButton : TweenButton
         Children =
         [
             icon = new Image(Pictures.Icon(p_icon)) { Width = 72 },
-            padlock = new Image(Pictures.Icon("lock")) { Width = 44, Anchor = (0.84, 0.16), IsActive = false },
             timer = new TimePlate { Anchor = (0.5, 0), Y = -4 },
             badge = new Badge { Anchor = (0.86, 0.85) },
         ];
@@ -35,21 +32,10 @@ public class RoundButton : TweenButton
         set => timer.Text = value ?? "";
     }
 
-    /// <summary>What a locked one leads to comes later in the game. It can still be tapped, to say so.</summary>
-    public bool IsLocked
-    {
-        get => padlock.IsActive;
-        set
-        {
-            padlock.IsActive = value;
-            (icon.Opacity, icon.Tint) = value ? (0.55, lockedTint) : (1, null);
-        }
-    }
-
     /// <summary>It has nothing to give for a while.</summary>
     public bool IsDim
     {
-        set => (icon.Opacity, icon.Tint) = value ? (0.7, lockedTint) : (1, null);
+        set => (icon.Opacity, icon.Tint) = value ? (0.7, Tint.Grey(0.7)) : (1, null);
     }
 
     /// <summary>Gold marks the shortcut of the moment.</summary>

@@ -15,6 +15,8 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
 
     private static bool HasWonSomething => Reward.Tier > 0 || Reward.research_points > 0;
 
+    public override bool GoesOnOverPauses => true;
+
     public override void Leave()
     {
         if (screenContent.IsActive)
@@ -33,14 +35,10 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
-        // Whoever puts the game away comes back to the reward.
-        GameManager.allowLoadingScreenUse = false;
         NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.mainMenu_rankings);
         (loaderIcon.IsActive, screenContent.IsActive) = (true, false);
         GameManager.API.LeagueReward();
     }
-
-    protected override void OnHidden() => GameManager.allowLoadingScreenUse = true;
 
     protected override void OnCovered() { }
 
