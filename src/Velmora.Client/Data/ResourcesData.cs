@@ -154,8 +154,6 @@ public sealed partial class ResourcesData
     public void ModifyBossCoinsLive(int p_value) =>
         Set(E_ResourceType.BossCoins, p_value, OnBossCoinsModify, OnBossCoinsModifyCheck);
 
-    public void ModifyBossCoinsRoll(int p_value) => Set(E_ResourceType.BossCoins, p_value, OnBossCoinsModifyCheck);
-
     private void Set(E_ResourceType p_resourceType, int p_value, params ReadOnlySpan<Signal> p_announcements)
     {
         mainValues[p_resourceType] = p_value;

@@ -27,9 +27,6 @@ public static class ItemGroups
         /// <summary>The player has some of it and uses it up. Shields run at once.</summary>
         public bool IsConsumable => p_type is not item_unknown && !p_type.IsCrimeLoot && !p_type.IsMainValue && !p_type.IsShield;
 
-        /// <summary>It is thrown in fights.</summary>
-        public bool IsBooster => p_type is >= item_bandages and <= item_revive_kit_team;
-
         public bool IsShield => p_type is >= item_shield_3h and <= item_shield_7d;
 
         public bool IsHospitalPack => p_type is >= item_hospital_pack_s and <= item_hospital_pack_xl;

@@ -42,7 +42,6 @@ internal static class PlayerValues
         ["code"] = (player, code) => player.Circle.Name = code,
         ["language"] = (player, language) => player.Account.Language = language,
         ["name"] = (player, name) => player.Account.Name = name,
-        ["pack"] = ShowPack,
         ["pack"] = (player, pack) => ShowPack(player, Enum.Parse<E_ShopPackType>(pack)),
     };
 
@@ -65,13 +64,6 @@ internal static class PlayerValues
                 + "weapon_bat=1 for the level of a fighter, more_boss_enzo=3 for its duplicates, research=fountain for what the player knows, "
                 + $"or a word for {string.Join(", ", Words.Keys)}.");
         }
-    }
-
-    private static void ShowPack(Player player, string name)
-    {
-        var pack = Enum.Parse<E_ShopPackType>(name);
-        player.Customer.Packs.RemoveAll(shown => shown.Pack == pack);
-        player.Customer.Packs.Insert(0, new ShownPack { Pack = pack, Ends = player.Customer.LastVisit.AddDays(2) });
     }
 
     private static bool TrySet(Player player, string name, int amount)

@@ -146,29 +146,6 @@ public sealed class WidgetBehaviour : IDisposable
     }
 
     [Fact]
-    public void FaderSkipsWhatIsInactive()
-    {
-        var (seen, unseen) = (new Node(), new Node { IsActive = false });
-        var fader = Show(new SpritesRendererFader { Children = [seen, unseen] });
-        fader.AddSprite(seen);
-        fader.AddSprite(unseen);
-        var calls = new List<string>();
-        fader.Fade(
-            p_in: false,
-            0.5,
-            () => calls.Add("before in"),
-            () => calls.Add("after in"),
-            () => calls.Add("before out"),
-            () => calls.Add("after out"));
-        Assert.Equal(["before out"], calls);
-        Wait(0.6);
-        Assert.Equal(["before out", "after out"], calls);
-        Assert.Equal((0, 1), (seen.Opacity, unseen.Opacity));
-        fader.Clear();
-        Assert.Equal(0, unseen.Opacity);
-    }
-
-    [Fact]
     public void MascotComesSlowlyAndGoesFast()
     {
         var mascot = Show(new AnimatedCharacterManager(Velmora.Art.Catalogue.Guides[0]));

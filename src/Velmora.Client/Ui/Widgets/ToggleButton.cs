@@ -15,10 +15,6 @@ public class ToggleButton : TweenButton
         SwitchImages();
     }
 
-    public void ToggleButtonAction() => Toggle(!active);
-
-    public void Deactivate() => (Look, IsInteractable) = (inactiveSprite, false);
-
     protected override void OnCreated() => SwitchImages();
 
     private void SwitchImages() => (IsInteractable, Look) = (!active, active ? activeSprite : inactiveSprite);

@@ -24,13 +24,6 @@ public class TweenButton : Pressable
     /// <summary>What is heard; a button whose action has a sound of its own says nothing.</summary>
     public string tapSound { get; init; } = "ButtonTap";
 
-    /// <summary>Shows an arrow press or the like, without a click.</summary>
-    public void SimulateClickAnimation()
-    {
-        tween?.Stop();
-        tween = ScaleTo(animationTargetScale, ANIMATION_SECONDS).BackAndForth(times: 2);
-    }
-
     protected override void OnEnabled() => Scale = 1;
 
     protected override void OnDisabled()
