@@ -17,7 +17,7 @@ public sealed partial class GameManager
     /// Whether putting the game away closes all screens and the connection. A visit to another city, an ad and some screens go
     /// on over a pause.
     /// </summary>
-    private static bool allowLoadingScreenUse =>
+    public static bool allowLoadingScreenUse =>
         SharedData.currentScene != E_GameScenes.PlayerEmpireMap
         && !AdsManager.Instance.IsActive
         && !ScreensManager.Instance.queuedScreensList.Exists(screen => screen.GoesOnOverPauses);

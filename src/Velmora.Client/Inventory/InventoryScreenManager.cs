@@ -3,6 +3,10 @@ namespace Velmora.Managers;
 /// <summary>The player's bag: what crimes brought in on one tab, everything else on the other.</summary>
 public sealed partial class InventoryScreenManager : BaseScreenManager
 {
+    /// <summary>What is new on each tab.</summary>
+    private static readonly E_NotificationZoneType[] zones =
+        [E_NotificationZoneType.inventory_crimeItems, E_NotificationZoneType.inventory_resources];
+
     private readonly TabBar tabs;
     private readonly InventoryPage itemsScreen, resourcesScreen;
 
@@ -30,7 +34,10 @@ public sealed partial class InventoryScreenManager : BaseScreenManager
         var isLoot = p_tabIndex == 0;
         (itemsScreen.IsActive, resourcesScreen.IsActive) = (isLoot, !isLoot);
         cachedScreenName = isLoot ? E_ScreenName.InventoryCrimesTab : E_ScreenName.InventoryResourcesTab;
-        NotificationManager.NotificationHasBeenViewed(
-            isLoot ? E_NotificationZoneType.inventory_crimeItems : E_NotificationZoneType.inventory_resources);
+        NotificationManager.NotificationHasBeenViewed(zones[p_tabIndex]);
+        foreach (var (tab, zone) in zones.Index())
+        {
+            tabs.ShowBadge(tab, NotificationManager.IsLit(zone) ? "!" : null);
+        }
     }
 }

@@ -21,6 +21,11 @@ public sealed partial class GameAPI
             p_exchange.Wanted?.Invoke();
             OnResourcesExchanged.Raise();
         },
+        refusal =>
+        {
+            ApplyTotals(refusal);
+            MasterCanvasManager.Current?.OfferGold();
+        },
         [
             .. p_exchange.Missing.Select(missing => (missing.Name, (object?)missing.Amount)),
             ("gold", p_exchange.GoldPrice),

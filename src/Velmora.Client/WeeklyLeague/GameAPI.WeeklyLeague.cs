@@ -46,7 +46,10 @@ public sealed partial class GameAPI
         {
             // It was taken on another machine.
             SharedData.weeklyLeague.UpdateLeagueRewardsAvailable(0);
-            LeagueShortcut.OnRankingSelected();
+            if (ScreensManager.Instance.CurrentScreen is LeagueRewardScreenManager)
+            {
+                LeagueShortcut.OnRankingSelected();
+            }
         });
 
     public WssRequest GetRankingValues(Action<JSONNode> p_answered) => AskFor("ranking", p_answered);

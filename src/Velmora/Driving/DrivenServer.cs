@@ -44,7 +44,9 @@ public sealed class DrivenServer : IDisposable
 
     public Uri Address { get; }
 
-    private GameServer Running => _server ?? throw new StepFailed("The server is stopped.");
+    private GameServer Running =>
+        !_speaks.IsSet ? throw new StepFailed("The server is silent. Write 'server speech' first.")
+        : _server ?? throw new StepFailed("The server is stopped.");
 
     /// <param name="version">If it isn't the game's.</param>
     public void Start(string? version = null)

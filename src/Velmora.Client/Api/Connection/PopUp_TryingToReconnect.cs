@@ -9,10 +9,12 @@ public sealed class PopUp_TryingToReconnect : Node
 
     public static PopUp_TryingToReconnect Instance { get; private set; } = null!;
 
+    public bool IsOpen => dialog.isScreenOpen;
+
     /// <param name="p_why">If it isn't just the line.</param>
     public void Show(E_simpleDialogType p_why = E_simpleDialogType.ConnectionError)
     {
-        if (!dialog.isScreenOpen)
+        if (!IsOpen)
         {
             dialog.ShowPersistentDialog(p_why);
         }
@@ -20,7 +22,7 @@ public sealed class PopUp_TryingToReconnect : Node
 
     public void ClosePopUpAfterReconnect()
     {
-        if (dialog.isScreenOpen)
+        if (IsOpen)
         {
             dialog.ShowScreen(false);
         }

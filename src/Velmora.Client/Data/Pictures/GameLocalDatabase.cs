@@ -31,7 +31,11 @@ public static class GameLocalDatabase
 
     public static Look GetCashPackSprite(E_CashPack p_packType) => Pictures.Icon(Name(p_packType));
 
-    public static Look GetProfileAvatarSprite(int p_avatar) => Pictures.Icon(Name((E_ProfileAvatar)p_avatar));
+    /// <summary>Whoever has a face that this game doesn't know is seen as a shadow.</summary>
+    public static Look GetProfileAvatarSprite(int p_avatar) =>
+        p_avatar != 0 && Enum.IsDefined((E_ProfileAvatar)p_avatar)
+            ? Pictures.Icon(Name((E_ProfileAvatar)p_avatar))
+            : new ShadedLook(Pictures.Icon(Name(E_ProfileAvatar.Default_1)), Palette.Ink);
 
     public static Look GetProfileBackgroundSprite(int p_background) =>
         Pictures.Icon(Name((E_ProfileBackground)p_background));

@@ -26,9 +26,8 @@ public sealed partial class GameAPI
     {
         AudioManager.IsMusicAllowed = p_userData["sound_music"] == 1;
         AudioManager.IsSFXAllowed = p_userData["sound_sfx"] == 1;
-        SharedData.privacySettingsData.FollowServer(p_userData);
+        SharedData.privacySettingsData.showVipInfo = p_userData["show_my_vip"] == 1;
         SharedData.pushNotificationsSettings.SetInitialSettings(p_userData);
-        Stage.FrameRate = SharedData.privacySettingsData.fpsMode;
         LocalizationManager.SetPlayerLanguageByISOCode(p_userData["language"]);
         RestClient.GetLanguageData(LocalizationManager.LanguageToLoad);
     }

@@ -54,6 +54,15 @@ public sealed class SpecialOfferData
 
     public bool IsOutOfStock => stockDataList.Sum(entry => entry.stock) == 0;
 
+    public E_ScreenName Screen => specialOfferType switch
+    {
+        E_SpecialOfferType.START => E_ScreenName.SpecialOfferTypeStarter,
+        E_SpecialOfferType.A => E_ScreenName.SpecialOfferTypeList,
+        E_SpecialOfferType.B => E_ScreenName.SpecialOfferTypeMultiple,
+        E_SpecialOfferType.C => E_ScreenName.SpecialOfferTypeChoose,
+        _ => E_ScreenName.SpecialOfferTypeUnlock,
+    };
+
     private IEnumerable<string> StockNames => specialOfferType switch
     {
         E_SpecialOfferType.none => [],

@@ -16,7 +16,7 @@ public sealed class SpecialOffersSO
     public readonly List<SpecialOfferData> specialOffersList = [];
 
     /// <summary>The one that the player looks at.</summary>
-    public SpecialOfferData? OfferOnShow { get; private set; }
+    public SpecialOfferData? OfferOnShow { get; set; }
 
     public SpecialOfferData? FirstAllowedOffer => specialOffersList.Find(offer => offer.IsActive && !offer.IsOutOfStock);
 
@@ -57,14 +57,7 @@ public sealed class SpecialOffersSO
     public void Open(SpecialOfferData p_offer)
     {
         OfferOnShow = p_offer;
-        ScreensManager.Instance.ShowScreen(p_offer.specialOfferType switch
-        {
-            E_SpecialOfferType.START => E_ScreenName.SpecialOfferTypeStarter,
-            E_SpecialOfferType.A => E_ScreenName.SpecialOfferTypeList,
-            E_SpecialOfferType.B => E_ScreenName.SpecialOfferTypeMultiple,
-            E_SpecialOfferType.C => E_ScreenName.SpecialOfferTypeChoose,
-            _ => E_ScreenName.SpecialOfferTypeUnlock,
-        });
+        ScreensManager.Instance.ShowScreen(p_offer.Screen);
     }
 
     /// <summary>Each opens by itself just once. After that the player knows where to find it.</summary>

@@ -21,10 +21,13 @@ public sealed class FlyingResourceItem : Image
         var top = p_start + jump;
         ScaleFrom(0.3, JUMP_DURATION, Ease.OutBack);
         await C_Move(JUMP_DURATION, Ease.OutCubic, share => Point.Between(p_start, top, share));
-        await C_Move(FLIGHT_DURATION, Ease.InOutCubic, share => OnCurve(top, p_target.ScreenPosition, share));
+        await C_Move(FLIGHT_DURATION, Ease.InOutCubic, share => OnCurve(top, InSight(p_target.ScreenPosition), share));
         p_target.Land();
         Destroy();
     }
+
+    /// <summary>What has made room at the side is reached at the screen's edge.</summary>
+    private Point InSight(Point p_place) => (Math.Clamp(p_place.X, 0, Stage.Width), p_place.Y);
 
     private async Routine C_Move(double p_duration, Ease p_ease, Func<double, Point> p_way)
     {

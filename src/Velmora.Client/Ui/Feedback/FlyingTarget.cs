@@ -25,12 +25,17 @@ public sealed class FlyingTarget
         jump = p_place.Add(new JumpingIconAnimation());
     }
 
-    public Point ScreenPosition => place.ScreenPosition;
+    /// <summary>Where things go as long as this place doesn't show.</summary>
+    public FlyingTarget? Substitute { get; set; }
+
+    public Point ScreenPosition => Shown.place.ScreenPosition;
+
+    private FlyingTarget Shown => place.IsEnabled ? this : Substitute ?? this;
 
     public void Land()
     {
-        jump.JumpAnimation();
-        particles.Emit(sparks);
+        Shown.jump.JumpAnimation();
+        Shown.particles.Emit(sparks);
         rollAnim?.ModifyValue();
     }
 }

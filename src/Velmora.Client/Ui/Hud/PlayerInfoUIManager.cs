@@ -11,6 +11,8 @@ public sealed partial class PlayerInfoUIManager : Node
     private readonly Label usernameLabel;
     private readonly ShineEffect goldBarShine;
 
+    private int level;
+
     public static PlayerInfoUIManager Instance { get; private set; } = null!;
 
     /// <summary>The player's picture always stays.</summary>
@@ -29,6 +31,7 @@ public sealed partial class PlayerInfoUIManager : Node
         WhileAlive(GameAPI.OnUsernameAnswered, _ => UpdatePlayer());
         WhileAlive(GameAPI.OnUserBuildingsDataReceived, UpdateCity);
         WhileAlive(BuilderSystem.OnBuildingGrown, OnBuildingGrown);
+        WhileAlive(LocalizationManager.OnLanguageDataUpdated, ShowLevel);
         WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowSale);
         WhileAlive(SideBarTopRightManager.OnSaleFinished, ShowSale);
     }
@@ -67,7 +70,8 @@ public sealed partial class PlayerInfoUIManager : Node
     {
         if (p_type == E_EmpireBuildingType.headquarter)
         {
-            ShowLevel(p_level);
+            level = p_level;
+            ShowLevel();
         }
         else if (p_type == E_EmpireBuildingType.research_lab)
         {
@@ -75,8 +79,8 @@ public sealed partial class PlayerInfoUIManager : Node
         }
     }
 
-    private void ShowLevel(int p_level) =>
-        avatarFrame.Level = p_level > 0 ? LocalizationManager.GetKeyValue("player_level", ("{level}", p_level)) : "";
+    private void ShowLevel() =>
+        avatarFrame.Level = level > 0 ? LocalizationManager.GetKeyValue("player_level", ("{level}", level)) : "";
 
     private void ShowSale()
     {
