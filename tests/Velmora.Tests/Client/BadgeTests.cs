@@ -1,6 +1,7 @@
 using Velmora.Managers;
 using Velmora.Server.Players;
 using Velmora.Server.Pvp;
+using Velmora.Ui;
 using static Velmora.E_NotificationZoneType;
 
 namespace Velmora.Tests;
@@ -20,6 +21,17 @@ public sealed class BadgeTests : IDisposable
         NotificationManager.EnableExclamationMark("pvp_turns", "");
         _game.Driver.Tap("Close");
         Assert.False(NotificationManager.IsLit(mainMenu_pvp), "It was told while the player was there.");
+    }
+
+    [Fact]
+    public void BagSaysOnWhichTabSomethingIsNew()
+    {
+        NotificationManager.EnableExclamationMark("inventory_resources", "");
+        _game.Driver.Tap("bag");
+        var badge = _game.Driver.Screen.Find("inventory_resources_tab").Children.OfType<Badge>().Single();
+        Assert.Equal("!", badge.Text);
+        _game.Driver.Tap("inventory_resources_tab");
+        Assert.Equal("", badge.Text);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Utility.Localization;
 using Velmora.Driving;
 using Velmora.Managers;
 
@@ -5,6 +6,9 @@ namespace Velmora.Tests;
 
 public sealed class HudTests : IDisposable
 {
+    /// <summary>The seconds after which what flies to its counter has all but arrived.</summary>
+    private const double AlmostThere = 1.06;
+
     private readonly OfflineGame _game = new();
 
     private static MainMenuManager Menu => MainMenuManager.Instance;
@@ -86,6 +90,25 @@ public sealed class HudTests : IDisposable
         _game.Driver.See("Second");
         _game.Driver.Wait(0.6);
         _game.Driver.Gone("Second");
+
+        Canvas.floatingTextOne.ShowFloatingText("Answer");
+        Canvas.floatingTextTwo.ShowFloatingText("News");
+        _game.Driver.Wait(0.5);
+        Assert.InRange((PlaceOf("Answer") - PlaceOf("News")).Length, 250, 500);
+
+        Point PlaceOf(string text) => _game.Stage.Shown.Single(node => node.ReadableText == text).ScreenPosition;
+    }
+
+    [Fact]
+    public void LevelIsSaidInTheLanguageOfTheMoment()
+    {
+        API.GameAPI.OnUserBuildingsDataReceived.Raise(
+            JSONNode.Parse("""{"buildings": [{"id": 7, "type": "headquarter", "level": 7, "x": 0, "y": 0}]}"""));
+        _game.Driver.Until("LV 7");
+        var english = LocalizationManager.CurrentLanguageData;
+        LocalizationManager.CurrentLanguageData = new Dictionary<string, string> { ["player_level"] = "POZ. {level}" };
+        _game.Driver.Until("POZ. 7");
+        LocalizationManager.CurrentLanguageData = english;
     }
 
     [Fact]
@@ -105,6 +128,10 @@ public sealed class HudTests : IDisposable
     public void ResearchPointsShowOnceThereIsALab()
     {
         Assert.Throws<StepFailed>(() => _game.Driver.Screen.Find("item_research_points"));
+        Canvas.flyingResearchPoints.ShowFlyingResourcesUI(1);
+        _game.Driver.Wait(AlmostThere);
+        var missed = Assert.Single(Canvas.flyingResearchPoints.Children).ScreenPosition - _game.Driver.Screen.Find("bag").ScreenPosition;
+        Assert.InRange(missed.Length, 0, 60);
         API.GameAPI.OnUserBuildingsDataReceived.Raise(
             JSONNode.Parse("""{"buildings": [{"id": 7, "type": "research_lab", "level": 1, "x": 0, "y": 0}]}"""));
         _game.Driver.Wait(0.1);
@@ -149,6 +176,9 @@ public sealed class HudTests : IDisposable
         _game.Driver.Wait(0.3);
         Assert.Throws<StepFailed>(() => _game.Driver.Screen.Find("bag"));
         Assert.Throws<StepFailed>(() => _game.Driver.Screen.Find("gear"));
+        Canvas.dynamicFlyingItems.ShowFlyingItemsUI(E_ItemType.item_tape, 1);
+        _game.Driver.Wait(AlmostThere);
+        Assert.InRange(Assert.Single(Canvas.dynamicFlyingItems.Children).ScreenPosition.X, -1, 60);
         sides.SlideOffScreen(false);
         _game.Driver.Wait(0.3);
         Assert.Equal(left, _game.Driver.Screen.Find("bag").ScreenPosition);

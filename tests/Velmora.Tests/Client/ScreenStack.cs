@@ -179,6 +179,40 @@ public sealed class ScreenStack : IDisposable
     }
 
     [Fact]
+    public void SecondOfTwoQuickTapsClosesNothingElse()
+    {
+        Point beside = (600, 300);
+        _screens.ShowScreen(E_ScreenName.CorvanePowerOverview);
+        _screens.ShowSimpleDialog(E_simpleDialogType.ChatBlock);
+        Wait(0.4);
+        _stage.Pointer.Tap(beside);
+        Wait(0.2);
+        _stage.Pointer.Tap(beside);
+        Assert.Equal(E_ScreenName.CorvanePowerOverview, _screens.currentScreenName);
+        Wait(0.2);
+        _stage.Pointer.Tap(beside);
+        Assert.True(_screens.AreAllScreensClosed);
+    }
+
+    /// <summary>Something may have been begun on a whole screen.</summary>
+    [Theory]
+    [InlineData(E_ScreenType.AboveUI, E_ScreenName.None)]
+    [InlineData(E_ScreenType.BehindUI, E_ScreenName.ClansCreate)]
+    [InlineData(E_ScreenType.FullScreen, E_ScreenName.ClansCreate)]
+    public void WhoLacksGoldComesBackFromTheShopToAWholeScreen(E_ScreenType type, E_ScreenName expected)
+    {
+        Register(E_ScreenName.ShopGoldTab, E_ScreenType.BehindUI);
+        Register(E_ScreenName.ClansCreate, type);
+        SharedData.resourcesData.ModifyGoldLive(5);
+        _screens.ShowScreen(E_ScreenName.ClansCreate);
+        Assert.True(SharedData.resourcesData.CanPayGold(5));
+        Assert.False(SharedData.resourcesData.CanPayGold(6));
+        Assert.Equal(E_ScreenName.ShopGoldTab, _screens.currentScreenName);
+        _screens.CloseCurrentScreen();
+        Assert.Equal(expected, _screens.currentScreenName);
+    }
+
+    [Fact]
     public void ClosingHalfwayRunsBackFromThere()
     {
         var dialog = _screens.simpleDialogScreen;

@@ -31,6 +31,7 @@ public sealed class Session
     {
         using var game = new OnlineGame(language: "pl");
         Assert.Equal("pl", LocalizationManager.LanguageToLoad);
+        Assert.Equal("60", game.Stage.Device.Preferences.Get("fpsMode"));
 
         GameManager.API.UpdateSettings("language", "nl");
         game.Driver.Wait(0.7);

@@ -86,6 +86,16 @@ public sealed class WrongMoments : IDisposable
     }
 
     [Fact]
+    public void WhoHasSpentTheGoldElsewhereIsShownWhereThereIsSome()
+    {
+        AskForMissingCash("UPGRADE");
+        _game.Server.SetPlayer(SharedData.userId, ["gold=0"]);
+        _game.Driver.Tap("BUY");
+        _game.Driver.Wait(0.5);
+        Assert.Equal(E_ScreenName.ShopGoldTab, ScreensManager.Instance.currentScreenName);
+    }
+
+    [Fact]
     public void BackKeyTakesTheBuildingOutOfTheHand()
     {
         var (map, place) = (CameraManager.Current!, Factory.GridPosition);

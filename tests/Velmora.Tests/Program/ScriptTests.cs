@@ -33,5 +33,8 @@ public sealed class ScriptTests
 
         var refused = Assert.Throws<StepFailed>(() => Script.Run(game.Driver, "ask \"Ann Lee\" clan_join clan=Nobody"));
         Assert.Contains("clan_not_found", refused.Message);
+
+        game.Server.BeSilent();
+        Assert.Throws<StepFailed>(() => Script.Run(game.Driver, "player cash=1"));
     }
 }

@@ -37,8 +37,10 @@ public static class GameLocalDatabase
             ? Pictures.Icon(Name((E_ProfileAvatar)p_avatar))
             : new ShadedLook(Pictures.Icon(Name(E_ProfileAvatar.Default_1)), Palette.Ink);
 
-    public static Look GetProfileBackgroundSprite(int p_background) =>
-        Pictures.Icon(Name((E_ProfileBackground)p_background));
+    public static Look GetProfileBackgroundSprite(int p_background) => Pictures.Icon(Name(
+        p_background != 0 && Enum.IsDefined((E_ProfileBackground)p_background)
+            ? (E_ProfileBackground)p_background
+            : E_ProfileBackground.Default));
 
     private static string Name(Enum p_type) => p_type switch
     {
