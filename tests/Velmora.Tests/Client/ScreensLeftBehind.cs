@@ -40,7 +40,7 @@ public sealed class ScreensLeftBehind : IDisposable
             }
         }
 
-        Assert.Empty(changed);
+        Assert.True(changed.Count == 0, string.Join('\n', changed));
     }
 
     public void Dispose() => _game.Dispose();
