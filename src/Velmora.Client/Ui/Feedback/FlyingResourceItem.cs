@@ -27,7 +27,7 @@ public sealed class FlyingResourceItem : Image
     }
 
     /// <summary>What has made room at the side is reached at the screen's edge.</summary>
-    private Point InSight(Point p_place) => (Math.Clamp(p_place.X, 0, Stage.Width), p_place.Y);
+    private Point InSight(Point p_place) => (Math.Clamp(p_place.X, -Stage.Margin.X, Stage.Width + Stage.Margin.X), p_place.Y);
 
     private async Routine C_Move(double p_duration, Ease p_ease, Func<double, Point> p_way)
     {
