@@ -89,7 +89,7 @@ public class Button : TweenButton
         }
     }
 
-    /// <summary>A locked one shows a lock and does nothing: what it leads to comes later in the game.</summary>
+    /// <summary>A locked one shows a lock and does nothing.</summary>
     public bool IsLocked
     {
         get;
