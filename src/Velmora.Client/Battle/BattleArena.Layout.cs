@@ -183,6 +183,7 @@ public sealed partial class BattleArena
             Rarity = p_booster.rarity,
             Amount = $"{p_booster.onBattleAmount}",
             Tapped = () => Wish(() => battle.Throw(E_BattleFighter.Player, p_booster)),
+            Explanation = () => LocalizationManager.GetItemDescription(p_booster.Item),
         };
         playerBoostersSlots.Add((p_booster, slot));
         return slot;

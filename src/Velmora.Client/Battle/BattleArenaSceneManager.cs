@@ -35,6 +35,7 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
         WhileAlive(GameManager.OnAfterSoftClose, BattleRecoverAfterSoftClose);
         WhileAlive(GameAPI.OnUserDataReceived, OnUserDataReceived);
         WhileAlive(GameAPI.onPVPCancelledAsyncReceived, PVPCancelledNotification);
+        WhileAlive(PlayerProfileScreenManager.OnPlayerProfileClosed, CloseProfileFromOverlay);
     }
 
     protected override void OnStarted()
@@ -42,6 +43,7 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
         AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeOut);
         AudioManager.PlaySound("PvpAmbience", p_fadeDuration: 2);
         SetTimeLeft();
+        LoseIfTooLate();
     }
 
     protected override void OnDestroyed()
@@ -52,16 +54,18 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
 
     protected override void OnFrame()
     {
-        if (isHeld != TutorialManager.IsSpeaking)
+        if (isHeld != (TutorialManager.IsSpeaking || PopUp_TryingToReconnect.Instance.IsOpen))
         {
-            // Nobody has to listen and to fight at the same time.
-            battleArena.IsPaused = isHeld = !isHeld;
+            // Nobody has to listen and to fight at the same time, or can fight below a dialog.
+            isHeld = !isHeld;
+            battleArena.IsPaused = isHeld || pauseOverlay.IsActive;
         }
 
-        secondsLeft -= isHeld ? 0 : Delta;
-        if (secondsLeft <= 0 && decided is null && !battleArena.IsPaused && TutorialManager.isMainTutorialCompleted)
+        // The server goes on counting when it can't be reached.
+        secondsLeft -= TutorialManager.IsSpeaking ? 0 : Delta;
+        if (!battleArena.IsPaused)
         {
-            battleArena.AutoLoseSituation();
+            LoseIfTooLate();
         }
     }
 
@@ -90,7 +94,15 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
 
     private void ResumeBattle() => battleArena.IsPaused = pauseOverlay.IsActive = false;
 
-    /// <summary>The fight goes on when the player next comes into the game, unless it is too late by then.</summary>
+    private void CloseProfileFromOverlay()
+    {
+        if (!Data.BattleFinished)
+        {
+            ResumeBattle();
+        }
+    }
+
+    /// <summary>The player can come back to the fight, unless it is too late by then.</summary>
     private void GoBackToEmpire()
     {
         battleArena.Save();
@@ -106,6 +118,14 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
         if (Data.SecondsSinceStart is >= 0 and < BattleLimits.SERVER_TIME_OUT and var seconds)
         {
             secondsLeft = BattleLimits.PVP_DURATION - seconds;
+        }
+    }
+
+    private void LoseIfTooLate()
+    {
+        if (secondsLeft <= 0 && decided is null && TutorialManager.isMainTutorialCompleted)
+        {
+            battleArena.AutoLoseSituation();
         }
     }
 
@@ -131,6 +151,7 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
         }
         else if (!pauseOverlay.IsActive)
         {
+            LoseIfTooLate();
             battleArena.GoOn();
         }
     }

@@ -5,6 +5,25 @@ namespace Velmora.Managers;
 /// <summary>After every log-in the server says whether it still knows the fight that the player is in.</summary>
 public sealed partial class BattleDataManager
 {
+    /// <summary>Whether the player has left a fight that can still be won.</summary>
+    private bool HasLeftFight =>
+        battleId.Length > 0 && !BattleFinished && SecondsSinceStart is >= 0 and < BattleLimits.PVP_DURATION
+        && TutorialManager.isMainTutorialCompleted;
+
+    /// <summary>With the next attack, a fight that was left is lost. So the player is asked first.</summary>
+    /// <param name="p_next">What is done if he gives it up.</param>
+    /// <returns>False if there is nothing to ask.</returns>
+    public bool AsksAboutLeftFight(Action p_next)
+    {
+        if (!HasLeftFight)
+        {
+            return false;
+        }
+
+        ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.FightLeft, GoBack, p_next);
+        return true;
+    }
+
     public void Resume(JSONNode p_userData)
     {
         if (StatusOf(battleId, p_userData) is None
@@ -14,6 +33,7 @@ public sealed partial class BattleDataManager
         }
 
         ResumeStatus = StatusOf(battleId, p_userData);
+        battleId = ResumeStatus is None ? "" : battleId;
         if (ResumeStatus is Finished && !IsDuel)
         {
             SharedData.campaignInfo.ClearRewards();
@@ -26,6 +46,17 @@ public sealed partial class BattleDataManager
                 trophies_diff = p_userData["trophies_diff"],
                 league = WireWords.Read<E_LeagueType>(p_userData["league"]),
             };
+        }
+    }
+
+    /// <summary>As it was kept: another team may have been chosen meanwhile.</summary>
+    private void GoBack()
+    {
+        if (ReadKept() is { } kept)
+        {
+            SetLoadedBattle(kept);
+            ResumeStatus = Active;
+            GameSceneManager.Instance.MoveToScene(E_GameScenes.PVPBattleArena);
         }
     }
 

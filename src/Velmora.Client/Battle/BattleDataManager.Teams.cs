@@ -22,6 +22,9 @@ public sealed partial class BattleDataManager
         return true;
     }
 
+    /// <summary>The player chooses a new team, for an attack on somebody. What the last one took along may be used up.</summary>
+    public void PrepareForDuel() => (battleType, team, boosters) = (E_BattleType.pvp, [], []);
+
     /// <summary>The player chooses a new team for a stage.</summary>
     public void PrepareForStage(AreaStageInfo p_stage) => (battleType, team, boosters) =
         (p_stage.IsBossStage ? E_BattleType.campaignBoss : E_BattleType.campaignStage, [], []);

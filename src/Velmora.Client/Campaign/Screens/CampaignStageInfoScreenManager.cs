@@ -95,6 +95,14 @@ public sealed partial class CampaignStageInfoScreenManager : BaseScreenManager
             return;
         }
 
+        if (!SharedData.battleData.AsksAboutLeftFight(ChooseTeam))
+        {
+            ChooseTeam();
+        }
+    }
+
+    private static void ChooseTeam()
+    {
         SharedData.battleData.PrepareForStage(Selected);
         ScreensManager.Instance.ShowScreen(E_ScreenName.PVPTeamOverview);
     }

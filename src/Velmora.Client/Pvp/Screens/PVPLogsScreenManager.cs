@@ -34,6 +34,15 @@ public sealed class PVPLogsScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
+        // What is new lies at the top.
+        scroller.Reload();
+        LookIn();
+    }
+
+    protected override void OnReturned() => LookIn();
+
+    private void LookIn()
+    {
         NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.pvp_logs);
         (loadingDataBlocker.IsActive, scroller.IsActive, emptyMessage.IsActive) = (true, false, false);
         Info.RevengeId = "";
@@ -53,15 +62,18 @@ public sealed class PVPLogsScreenManager : BaseScreenManager
         }
     }
 
+    private WssRequest? RevengeAction(string p_revengeId) =>
+        SharedData.battleData.AsksAboutLeftFight(() => Avenge(p_revengeId)) ? null : Avenge(p_revengeId);
+
     /// <summary>With the best team that there is.</summary>
-    private WssRequest? RevengeAction(string p_revengeId)
+    private WssRequest? Avenge(string p_revengeId)
     {
         if (team is not null || opponent is not null)
         {
             return null;
         }
 
-        SharedData.battleData.battleType = E_BattleType.pvp;
+        SharedData.battleData.PrepareForDuel();
         team = SharedData.battleData.PVPTeamAutoSelect();
         Info.RevengeId = team is null ? "" : p_revengeId;
         return team;

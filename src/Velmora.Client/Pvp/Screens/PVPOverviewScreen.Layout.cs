@@ -5,7 +5,7 @@ public sealed partial class PVPOverviewScreen
     public PVPOverviewScreen()
         : base(E_ScreenType.BehindUI)
     {
-        Node turns, tickets, info;
+        Node turns, tickets, info, logs;
         Column centralData;
         screenRectangle = new Panel
         {
@@ -77,7 +77,7 @@ public sealed partial class PVPOverviewScreen
                             Children =
                             [
                                 new Button("pvp_overview_defence", Tone.Blue) { Grow = 1, Tapped = OpenDefensiveTeam },
-                                Way("pvp_overview_logs", E_ScreenName.PVPLogs),
+                                logs = Way("pvp_overview_logs", E_ScreenName.PVPLogs),
                                 Way("pvp_overview_rewards", E_ScreenName.PVPViewRewardsPerLeague),
                             ],
                         },
@@ -89,6 +89,7 @@ public sealed partial class PVPOverviewScreen
                 new CloseButton(),
             ],
         };
+        pvpLogsExclamationMark = logs.Add(new Badge { Top = -12, Right = -4 });
         ((Pressable)turns).Tapped = () => Explain(turns, "pvp_turn_tooltip");
         ((Pressable)tickets).Tapped = () => Explain(tickets, "pvp_ticket_tooltip");
         ((Pressable)info).Tapped = () => Explain(info, "pvp_overview_info_tooltip_new");

@@ -8,6 +8,7 @@ public sealed partial class PVPOverviewScreen : BaseScreenManager
     private readonly Node loadingDataBlocker, content;
     private readonly PVPOverviewShowreelManager showreelManager;
     private readonly UsernameAndClanDisplayer playerNames;
+    private readonly Badge pvpLogsExclamationMark;
     private readonly Label trophysNumberText, currentTurnsAmountText, turnsTimerText, pvpTicketamountText;
 
     private WssRequest? overview;
@@ -19,6 +20,7 @@ public sealed partial class PVPOverviewScreen : BaseScreenManager
         WhileAlive(GameAPI.onPVPOverviewRecevied, InitPvpScreen);
         WhileAlive(BattleDataManager.onEnergyReachedZero, CheckTurnsStatus);
         WhileAlive(GameManager.OnTimersUpdate, CheckTurnsStatus);
+        WhileAlive(NotificationManager.onExclamationMarkAsyncReceived, _ => CheckLogs());
     }
 
     protected override void OnShown()
@@ -41,7 +43,10 @@ public sealed partial class PVPOverviewScreen : BaseScreenManager
         trophysNumberText.Text = Notation.SpacedNumber(Info.Trophies);
         pvpTicketamountText.Text = $"x{Notation.SpacedNumber(SharedData.resourcesData.GetItemAmount(E_ItemType.item_pvp_ticket))}";
         CheckTurnsStatus();
+        CheckLogs();
     }
+
+    private void CheckLogs() => pvpLogsExclamationMark.Text = NotificationManager.IsLit(E_NotificationZoneType.pvp_logs) ? "!" : "";
 
     /// <summary>If the last fight has led to another league, the player sees that once.</summary>
     private void ShowLeague()
@@ -80,8 +85,15 @@ public sealed partial class PVPOverviewScreen : BaseScreenManager
 
     private static void PrepareYourTeamButton()
     {
-        var data = SharedData.battleData;
-        (data.battleType, data.team) = (E_BattleType.pvp, []);
+        if (!SharedData.battleData.AsksAboutLeftFight(PrepareYourTeam))
+        {
+            PrepareYourTeam();
+        }
+    }
+
+    private static void PrepareYourTeam()
+    {
+        SharedData.battleData.PrepareForDuel();
         ScreensManager.Instance.ShowScreen(E_ScreenName.PVPTeamOverview);
     }
 

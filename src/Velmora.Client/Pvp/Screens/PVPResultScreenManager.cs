@@ -96,7 +96,7 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
         var trophies = SharedData.pvpInfo.pvpResultResponse.trophies_diff;
         trophiesHolder.IsVisible = true;
         Animate(0, Math.Abs(trophies), 0.5, value =>
-            trophiesText.Text = $"{(trophies > 0 ? '+' : '-')}{Notation.SpacedNumber((int)value)}");
+            trophiesText.Text = $"{(trophies > 0 ? "+" : trophies < 0 ? "-" : "")}{Notation.SpacedNumber((int)value)}");
     }
 
     /// <summary>After a victory the loot says when, also if there is none.</summary>

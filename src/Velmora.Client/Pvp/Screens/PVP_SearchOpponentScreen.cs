@@ -220,6 +220,7 @@ public sealed partial class PVP_SearchOpponentScreen : BaseScreenManager
         "opponent_has_shield" => (E_simpleDialogType.PVPOpponentShieldActive, SimplePVPOpponentRequest),
         "no_turns" or "none_left" => (E_simpleDialogType.PVPNoTurnsandPVPTicket, null),
         "needs_recover" or "need_5_bosses_and_weapons" => (E_simpleDialogType.PVPCannotPerformAutoSelect, null),
-        _ => (E_simpleDialogType.PVPOpponentAlreadyAttacked, SimplePVPOpponentRequest),
+        "opponent_already_attacked" or "no_opponent_found" => (E_simpleDialogType.PVPOpponentAlreadyAttacked, SimplePVPOpponentRequest),
+        _ => (E_simpleDialogType.PVPAttackRefused, null),
     };
 }

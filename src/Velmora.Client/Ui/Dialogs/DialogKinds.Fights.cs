@@ -26,6 +26,12 @@ internal static partial class DialogKinds
             PVPNoNewOpponentAvailable => Tell(
                 "search_opponent_no_new_opponent_available_title", "search_opponent_no_new_opponent_available_message"),
             CampaignAttackRefused => Tell("campaign_attack_refused_title", "campaign_attack_refused_message"),
+            PVPAttackRefused => Tell("pvp_attack_refused_title", "pvp_attack_refused_message"),
+            FightLeft => new("fight_left_title", "fight_left_message")
+            {
+                Yes = new("fight_left_go_back", CloseThen(p_yes)),
+                No = new("fight_left_give_up", CloseThen(p_no)),
+            },
             PVPNoTurnsandPVPTicket => Tell(
                 "search_opponent_no_turns_and_pvp_ticket_title", "search_opponent_no_turns_and_pvp_ticket_message"),
             PVPUnableToAttackOpponentOnline => TellThen(

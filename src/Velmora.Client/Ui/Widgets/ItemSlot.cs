@@ -3,8 +3,13 @@ namespace Velmora.Ui;
 /// <summary>A thing with its amount, in a frame that tells how rare it is.</summary>
 public sealed class ItemSlot : TweenButton
 {
+    private const double SECONDS_TO_EXPLAIN = 0.25;
+
     private readonly Image icon;
     private readonly Label amount;
+    private readonly RoutineHandle holding = new();
+
+    private bool isExplained;
 
     public ItemSlot()
     {
@@ -38,5 +43,43 @@ public sealed class ItemSlot : TweenButton
     public string Amount
     {
         set => amount.Text = value;
+    }
+
+    /// <summary>What it says as long as the finger rests on it. That isn't a tap.</summary>
+    public Func<string>? Explanation { get; init; }
+
+    protected override void OnPointerDown(Touch p_touch)
+    {
+        base.OnPointerDown(p_touch);
+        isExplained = false;
+        if (Explanation is not null)
+        {
+            Run(C_Explain(Explanation), holding, IfRunning.Replace);
+        }
+    }
+
+    protected override void OnPointerUp(Touch p_touch)
+    {
+        base.OnPointerUp(p_touch);
+        holding.Stop();
+        if (isExplained)
+        {
+            TooltipManager.Instance.CloseTooltip();
+        }
+    }
+
+    protected override void OnPointerClick(Touch p_touch)
+    {
+        if (!isExplained)
+        {
+            base.OnPointerClick(p_touch);
+        }
+    }
+
+    private async Routine C_Explain(Func<string> p_explanation)
+    {
+        await Wait.Seconds(SECONDS_TO_EXPLAIN);
+        isExplained = true;
+        TooltipManager.Instance.ShowTooltip(p_explanation(), this);
     }
 }
