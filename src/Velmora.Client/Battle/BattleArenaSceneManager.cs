@@ -74,8 +74,10 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
         GameSceneManager.Instance.MoveToScene(p_scene, p_unloadPreviousScene: true);
         if (p_screen is { } screen)
         {
-            // This place is gone by then.
-            MasterCanvasManager.Instance.After(1, () => ScreensManager.Instance.ShowScreen(screen));
+            // This place is gone by then. Whoever has joined the player comes on stage first.
+            var joined = SharedData.campaignInfo.lootList.FindAll(item => p_screen is E_ScreenName.CampaignBattleResult && item is ItemBossData);
+            MasterCanvasManager.Instance.After(1, () => ScreensManager.Instance.Screen<BossRevealScreenManager>().Reveal(
+                joined, p_done: () => ScreensManager.Instance.ShowScreen(screen)));
         }
     }
 

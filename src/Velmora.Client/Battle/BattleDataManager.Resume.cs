@@ -36,8 +36,13 @@ public sealed partial class BattleDataManager
         battleId = ResumeStatus is None ? "" : battleId;
         if (ResumeStatus is Finished && !IsDuel)
         {
-            SharedData.campaignInfo.ClearRewards();
-            SharedData.campaignInfo.CurrentlyFocusedAreaIndex = battleArea;
+            // What was fought since the last report doesn't count.
+            var result = p_userData["campaign_result"];
+            SharedData.campaignInfo.SetResult(result, battleArea, battleStage);
+            if (battleType is E_BattleType.campaignBoss)
+            {
+                opponentTeam[0].defence_percentage = (float)(double)result["boss_defence"];
+            }
         }
         else if (ResumeStatus is Finished)
         {

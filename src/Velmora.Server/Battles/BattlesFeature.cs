@@ -53,11 +53,7 @@ internal static class BattlesFeature
     {
         var (fight, trophies) = (turn.Player.Fights.Open, turn.Player.Account.Trophies);
         var isOver = fight?.IsTooLate(turn.Now) is true;
-        if (isOver)
-        {
-            turn.GiveUp();
-        }
-
+        var lost = isOver ? turn.GiveUp() : new Json();
         var isDuel = fight?.Type is E_BattleType.pvp;
         return new Json
         {
@@ -65,6 +61,7 @@ internal static class BattlesFeature
             ["attack_time_out"] = IdIf(isDuel && isOver),
             ["still_in_campaign"] = IdIf(!isDuel && !isOver),
             ["campaign_time_out"] = IdIf(!isDuel && isOver),
+            ["campaign_result"] = lost,
             ["trophies_diff"] = turn.Player.Account.Trophies - trophies,
         };
 

@@ -49,20 +49,22 @@ internal static class Fighting
         }
 
         /// <summary>The player has lost a fight that was begun and never ended.</summary>
-        public void GiveUp()
+        /// <returns>What a stage of the campaign would have brought.</returns>
+        public Json GiveUp()
         {
-            if (turn.Player.Fights.Open is { } fight)
+            if (turn.Player.Fights.Open is not { } fight)
             {
-                var outcome = turn.End(fight, hasWon: false, _ => 0);
-                if (fight.Type is E_BattleType.pvp)
-                {
-                    Attack.Settle(turn, outcome);
-                }
-                else
-                {
-                    StageFight.Lose(turn, outcome);
-                }
+                return new Json();
             }
+
+            var outcome = turn.End(fight, hasWon: false, _ => 0);
+            if (fight.Type is not E_BattleType.pvp)
+            {
+                return StageFight.Lose(turn, outcome);
+            }
+
+            Attack.Settle(turn, outcome);
+            return new Json();
         }
 
         /// <summary>What is thrown in a fight is told before its end. Told twice, it is gone once.</summary>

@@ -122,6 +122,7 @@ internal static class StageFight
                 ["boss_coins"] = LootOf(E_ItemType.item_boss_coins),
                 ["completion_reward"] = Describe(stage.Area > journey.Areas ? AreaReward.Of(stage.Area) : null),
             },
+            ["boss_defence"] = stage.HasTank && tank is not null ? outcome.TankLeft : 1,
             ["boss_escapes_in"] = stage.HasTank && tank is not null ? tank.Escapes : Countdown.None,
         };
 

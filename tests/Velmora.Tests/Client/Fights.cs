@@ -143,7 +143,6 @@ public sealed class Fights : IDisposable
     [Fact]
     public void WhoLooksTheOpponentUpPausesTheFight()
     {
-        ScreensManager.Instance.screensByName[E_ScreenName.PlayerProfile] = ScreensManager.Instance.Screen<InventoryScreenManager>;
         Enter(SampleFights.PrepareDuel);
         _driver.Wait(9);
         _driver.Tap("BattleOpponentPlate");
@@ -151,7 +150,21 @@ public sealed class Fights : IDisposable
         _driver.Wait(3);
         Assert.Equal((health, "Velvet Room"), (Health(), SharedData.playerData.currentProfileRequested));
         ScreensManager.Instance.CloseCurrentScreen();
-        _driver.Tap("GO ON");
+        _driver.Wait(1);
+        Assert.NotEqual(health, Health());
+    }
+
+    [Fact]
+    public void NobodyFightsBelowADialogAboutTheConnection()
+    {
+        Enter(SampleFights.PrepareDuel);
+        _driver.Wait(9);
+        PopUp_TryingToReconnect.Instance.Show();
+        _driver.Wait(0.1);
+        var health = Health();
+        _driver.Wait(3);
+        Assert.Equal(health, Health());
+        PopUp_TryingToReconnect.Instance.ClosePopUpAfterReconnect();
         _driver.Wait(1);
         Assert.NotEqual(health, Health());
     }

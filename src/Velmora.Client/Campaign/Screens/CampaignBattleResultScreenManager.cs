@@ -21,6 +21,7 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     private static CampaignInfoSO Info => SharedData.campaignInfo;
     private static BattleDataManager Data => SharedData.battleData;
     private static bool HasWon => Data.LastBattleResult is E_BattleResult.win;
+    private static bool HasTakenArea => HasWon && Info.completionReward is not null;
     private static bool IsBossBattle => Data.battleType is E_BattleType.campaignBoss;
 
     public override bool GoesOnOverPauses => true;
@@ -49,6 +50,10 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
         SetData();
         sequence?.Stop();
         sequence = InitTweeners();
+        if (HasTakenArea)
+        {
+            AudioManager.PlaySound("PvpPromote");
+        }
     }
 
     protected override void OnHidden() => mascot.ShowMascot(false);
@@ -74,10 +79,12 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     private void SetData()
     {
         stageInfoLabel.Text = Data.PlaceName;
-        var tone = HasWon ? Tone.Gold : Tone.Red;
+        var tone = HasTakenArea ? Tone.Violet : HasWon ? Tone.Gold : Tone.Red;
         verdict.Look = new SkinLook(new Skin.NewsRibbon(tone));
-        (verdictLabel.Text, verdictLabel.Style) =
-            (LocalizationManager.GetKeyValue(HasWon ? "you_won" : "you_lost"), Letters.OnKey(tone) with { Size = 112 });
+        verdictLabel.Style = Letters.OnKey(tone) with { Size = 112 };
+        verdictLabel.Text = HasTakenArea
+            ? LocalizationManager.GetKeyValue("area_taken", ("{num}", Data.battleArea))
+            : LocalizationManager.GetKeyValue(HasWon ? "you_won" : "you_lost");
         itemRewardScroller.StartItemsViewData([], p_areSeen: true);
         hint.Text = LocalizationManager.GetMarkedValue("you_can_use_gold_to_recover_team_and_continue");
         (possibleCashLabel.Text, possibleBossCoinsLabel.Text) = (Amount(Info.possibleCash), Amount(Info.possiblebossCoins));

@@ -51,6 +51,11 @@ public sealed class PreparedFights : GameState
         Assert.True(Store.UpdateOpponentTeam(reply, p_area: 2, p_stage: 10));
         Assert.Equal((E_BattleType.campaignBoss, 400f), (Store.battleType, Store.opponentTeam[0].BattleDefence));
         Assert.Equal(["bandages", "grenade", "grenade_he"], Store.opponentBoosters.Select(booster => booster.name));
+
+        // What happened in a fight that was never ended doesn't count.
+        Store.opponentTeam[0].InflictDamage(100);
+        Store.Resume(JSONNode.Parse("""{"campaign_time_out":3,"campaign_result":{"boss_defence":0.4,"boss_escapes_in":60}}"""));
+        Assert.Equal((0.4f, 60), (Store.opponentTeam[0].defence_percentage, SharedData.campaignInfo.bossScapesIn.AccurateTimeLeft));
     }
 
     [Theory]
