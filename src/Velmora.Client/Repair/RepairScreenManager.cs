@@ -189,6 +189,12 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         GameManager.API.RepairOverview(rooms);
     }
 
-    private void Tell(string p_text) =>
-        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(p_text, Pictures.Icon(Rooms.IsHospital ? "heart" : "gear"));
+    /// <summary>Whoever has gone on to something else isn't interrupted.</summary>
+    private void Tell(string p_text)
+    {
+        if (ScreensManager.Instance.CurrentScreen == this)
+        {
+            MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(p_text, Pictures.Icon(Rooms.IsHospital ? "heart" : "gear"));
+        }
+    }
 }

@@ -1,3 +1,5 @@
+using Velmora.Data;
+
 namespace Velmora.Server.Campaign;
 
 internal static class CampaignFeature
@@ -30,6 +32,12 @@ internal static class CampaignFeature
             ["campaign_energy"] = turn.Player.Journey.EnergyLeft(turn.MostEnergy, turn.Now),
             ["campaign_energy_next"] = turn.Player.Journey.NextEnergy(turn.Now),
         };
+
+        /// <summary>Who waits there for a newcomer who is being shown how to fight; nobody later on.</summary>
+        public BossWeaponPairData[] FirstOpponentsAt(Stage stage) =>
+            turn.Player.Lessons.HasGuide && turn.Player.Journey is { HasLostLesson: false } journey && stage.Place == journey.StagesWon
+                ? turn.Economy.Campaign.FirstOpponentsOf(stage)
+                : [];
     }
 
     private static Json Describe(Turn turn)
@@ -57,7 +65,11 @@ internal static class CampaignFeature
 
     private static Json Describe(Turn turn, Stage stage)
     {
-        var (journey, kinds) = (turn.Player.Journey, turn.Economy.Bosses.Bosses);
+        var (journey, kinds, first) = (turn.Player.Journey, turn.Economy.Bosses.Bosses, turn.FirstOpponentsAt(stage));
+        var bosses = first.Length > 0
+            ? first.OrderByDescending(unit => unit.CorvanePower).Select(unit => (unit.Boss!.name, unit.Boss.rarity, unit.Boss.color))
+            : stage.Bosses.Select(boss => kinds[boss]).Select(boss => (name: boss.Name, rarity: (int)boss.Rarity, color: boss.Color))
+                .OrderByDescending(boss => boss.rarity);
         var tank = stage.HasTank ? journey.TankIn(stage.Area, turn.Now) : null;
         return new Json
         {
@@ -70,8 +82,7 @@ internal static class CampaignFeature
             ["boss_escapes_in"] = tank?.Escapes ?? Countdown.None,
             ["strongest_bosses"] =
             [
-                .. stage.Bosses.Select(boss => kinds[boss]).OrderByDescending(boss => boss.Rarity)
-                    .Select(boss => (Value)new Json { ["name"] = boss.Name, ["color"] = boss.Color }),
+                .. bosses.Select(boss => (Value)new Json { ["name"] = boss.name, ["rarity"] = boss.rarity, ["color"] = boss.color }),
             ],
             ["possible_loot"] =
             [

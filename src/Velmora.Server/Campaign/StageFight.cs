@@ -19,9 +19,7 @@ internal static class StageFight
         var (area, number) = (turn.Number("area", least: 1, most: Stage.InArea), turn.Number("level", least: 1, most: Stage.InArea));
         var stage = tables.Stages.FirstOrDefault(stage => stage.Area == area && stage.Number == number);
         Refuse.If(stage is null || stage.Place > journey.StagesWon, "stage_locked");
-        var isShown = isAgain ? journey.Lost is { Lesson: > 0 }
-            : turn.Player.Lessons.HasGuide && !journey.HasLostLesson && stage.Place == journey.StagesWon;
-        var rivals = isShown ? tables.FirstOpponentsOf(stage) : [];
+        var rivals = !isAgain ? turn.FirstOpponentsAt(stage) : journey.Lost is { Lesson: > 0 } ? tables.FirstOpponentsOf(stage) : [];
         var isLesson = rivals.Length > 0;
         Refuse.If(turn.PowerOf(turn.Player) < stage.Power && !isLesson, "not_enough_corvane_power");
 

@@ -37,6 +37,7 @@ public sealed class CampaignStrongestBoss
 {
     /// <summary>Without "boss_".</summary>
     public string name = "";
+    public int rarity;
     public E_AttributeColor color;
 
     public E_BossType Type => WireWords.Read<E_BossType>($"boss_{name}");

@@ -56,7 +56,7 @@ public sealed partial class CampaignStageInfoScreenManager : BaseScreenManager
             if (card.IsActive)
             {
                 var boss = Selected.strongest_bosses[i];
-                card.Display(boss.Type, boss.color, p_level: 0, (int)BossRank.Of(boss.Type).Rarity);
+                card.Display(boss.Type, boss.color, p_level: 0, boss.rarity);
             }
         }
     }

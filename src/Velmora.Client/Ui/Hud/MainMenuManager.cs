@@ -13,7 +13,18 @@ public sealed partial class MainMenuManager : Node
     /// <summary>The one that is marked.</summary>
     public E_MainMenuButtonType ActiveButton { get; private set; }
 
-    public void OnCampaignSelected() => MoveTo(E_GameScenes.CampaignMap);
+    public void OnCampaignSelected()
+    {
+        // Who gets gold for a lost fight hasn't given it up.
+        if (ScreensManager.Instance.IsScreenAtQueue(E_ScreenName.CampaignBattleResult))
+        {
+            ScreensManager.Instance.CloseCurrentScreen();
+        }
+        else
+        {
+            MoveTo(E_GameScenes.CampaignMap);
+        }
+    }
 
     public void OnCrimesSelected()
     {
