@@ -118,6 +118,16 @@ public sealed class Fights : IDisposable
         _driver.Until("YOU LOST", seconds: 15);
     }
 
+    [Fact]
+    public void WhoComesBackTooLateIsntCountedIn()
+    {
+        Enter(SampleFights.PrepareDuel);
+        _driver.Tap("pause");
+        _driver.Wait(900);
+        LeaveAndComeBack($$"""{"still_in_attack":{{SampleFights.ID}}}""");
+        _driver.Until("YOU LOST", seconds: 5);
+    }
+
     /// <summary>The server says after each log-in how it stands.</summary>
     [Theory]
     [InlineData($$"""{"still_in_attack":{{SampleFights.ID}}}""", "FIGHT!")]
