@@ -123,8 +123,7 @@ public sealed class Fights : IDisposable
     {
         Enter(SampleFights.PrepareDuel);
         _driver.Tap("pause");
-        _driver.Wait(900);
-        LeaveAndComeBack($$"""{"still_in_attack":{{SampleFights.ID}}}""");
+        LeaveAndComeBack($$"""{"still_in_attack":{{SampleFights.ID}}}""", secondsAway: 900);
         _driver.Until("YOU LOST", seconds: 5);
     }
 
@@ -200,10 +199,10 @@ public sealed class Fights : IDisposable
     private static string Health() =>
         string.Join(' ', Store.team.Concat(Store.opponentTeam).OrderBy(unit => unit.Boss!.name).Select(unit => unit.defence_percentage));
 
-    private void LeaveAndComeBack(string userData)
+    private void LeaveAndComeBack(string userData, double secondsAway = 2)
     {
         _driver.Tap("LEAVE");
-        _driver.Wait(2);
+        _driver.Wait(secondsAway);
         Assert.Equal(E_GameScenes.EmpireMap, SharedData.currentScene);
         SharedData.BeginSession();
         SharedData.currentScene = E_GameScenes.EmpireMap;
