@@ -24,7 +24,7 @@ internal static class ShopPackLooks
         bookcase => (Tone.Violet, "percy"),
         random_read => (Tone.Violet, "theo"),
         crime_box => (Tone.Violet, "finn"),
-        quick_journey => (Tone.Violet, "wilma"),
+        quick_journey => (Tone.Violet, "dash"),
         good_recruit => (Tone.Blue, "marina"),
         a_good_bet => (Tone.Blue, "lola"),
         _ => (Tone.Blue, "lou"),
