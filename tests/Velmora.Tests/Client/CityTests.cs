@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Velmora.Data;
 using Velmora.Empire;
 using Velmora.Managers;
@@ -161,6 +162,21 @@ public sealed class CityTests : IDisposable
         Assert.False(Factory.buildingManager.IsInTheAir);
         _game.Stage.Pointer.Up();
         Assert.Equal(zoom * 1.2, map.Zoom, precision: 3);
+    }
+
+    /// <summary>It is what newcomers see first, and many of them in daylight.</summary>
+    [Fact]
+    public void NightIsBrightEnoughToSeeTheCity()
+    {
+        _game.Driver.Wait(2);
+        using var screen = new SKBitmap(_game.Stage.Pixels.Width, _game.Stage.Pixels.Height);
+        _game.Stage.Draw(screen.PeekPixels(), everything: true);
+        var lightness = screen.Pixels.Average(pixel =>
+        {
+            pixel.ToHsl(out _, out _, out var share);
+            return share / 100;
+        });
+        Assert.InRange(lightness, 0.37, 0.45);
     }
 
     public void Dispose() => _game.Dispose();
