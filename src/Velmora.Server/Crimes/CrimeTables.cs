@@ -34,12 +34,16 @@ public sealed class CrimeTables
         chance.Draw(_loot[place], loot => loot.ChanceAt(level)).Item;
 
     /// <summary>A job for which the player finds what is wanted.</summary>
+    /// <param name="others">What isn't ordered again, as long as there is anything else.</param>
     /// <param name="levels">Reached at the places. Everybody begins at the jewellery; the others have to be known.</param>
-    public Job Order(int jobsDone, IReadOnlyDictionary<E_CrimeBuildingType, int> levels, DateTime now, Random chance)
+    public Job Order(
+        int jobsDone, IEnumerable<Job> others, IReadOnlyDictionary<E_CrimeBuildingType, int> levels, DateTime now, Random chance)
     {
         var known = Jobs.Values.Where(job => job.After <= jobsDone
             && (job.Place is E_CrimeBuildingType.jewelry || levels.GetValueOrDefault(job.Place) > 1));
-        var kind = chance.Draw([.. known.TakeLast(LatestJobs)]);
+        var latest = known.TakeLast(LatestJobs).ToList();
+        var fresh = latest.ExceptBy(others.Select(job => job.Name), job => job.Name).ToList();
+        var kind = chance.Draw(fresh.Count > 0 ? fresh : latest);
         var job = new Job { Name = kind.Name, Since = now };
         for (var piece = 0; piece < kind.Pieces; piece++)
         {

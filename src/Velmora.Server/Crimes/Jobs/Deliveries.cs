@@ -87,14 +87,14 @@ internal static class Deliveries
 
     private static void End(Turn turn, Job job, int done)
     {
-        turn.Player.Orders.Jobs.Remove(job);
         Order(turn, job.Slot, done, turn.Now + turn.Economy.Crimes.JobSlots[job.Slot].Wait);
+        turn.Player.Orders.Jobs.Remove(job);
     }
 
     private static void Order(Turn turn, int slot, int done, DateTime since)
     {
         var (orders, levels) = (turn.Player.Orders, turn.Player.Record.Places.ToDictionary(place => place.Key, place => place.Value.Level));
-        var job = turn.Economy.Crimes.Order(done, levels, since, turn.Chance);
+        var job = turn.Economy.Crimes.Order(done, orders.Jobs, levels, since, turn.Chance);
         (job.Id, job.Slot) = (++orders.LastId, slot);
         orders.Jobs.Add(job);
     }
