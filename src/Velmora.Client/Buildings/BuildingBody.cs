@@ -118,6 +118,7 @@ public sealed class BuildingBody : Node
 
     public Motion Collapse()
     {
+        ShowBuilders(false);
         particles.RaiseDust();
         return InOrder(Together(picture.ScaleTo(0.4, 0.25, Ease.InQuad), picture.FadeTo(0, 0.25, Ease.InQuad)), Rest(2));
     }

@@ -23,7 +23,7 @@ public sealed partial class ObjectManagementMenuManager
             (Opens("heart", "building_menu_hospital", E_ScreenName.RepairHospital), Is(hospital)),
             (Opens("gear", "building_menu_repair", E_ScreenName.RepairWeapon), Is(weapon_repair_shop)),
             (Opens("research_points", "building_menu_research", E_ScreenName.ResearchLab), IsFree(research_lab)),
-            (Opens("list", "building_menu_library", E_ScreenName.Library), Is(library)),
+            (Opens("book_rare", "building_menu_library", E_ScreenName.Library), Is(library)),
             (Opens("gear", "building_menu_workshop", E_ScreenName.Workshop), IsFree(workshop)),
             (Opens("clans", "building_menu_help", E_ScreenName.RequestHelp), Is(assembly_point)),
             (Opens("hammer", "building_menu_builders", E_ScreenName.BuildersManagement), Is(builders_hut)),

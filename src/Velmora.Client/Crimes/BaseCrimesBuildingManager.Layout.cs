@@ -45,7 +45,7 @@ public sealed partial class BaseCrimesBuildingManager
         ];
         buildingCanvas = new BuildingCanvasManager
         {
-            Position = Position + (0, roof * 0.75), Order = HelicopterManager.ABOVE_BUILDINGS + 1,
+            Position = Position + (0, roof), Order = HelicopterManager.ABOVE_BUILDINGS + 1,
         };
     }
 }

@@ -48,7 +48,7 @@ public sealed partial class CrimeSuccessfulScreenManager : BaseScreenManager
     protected override void OnShown()
     {
         AudioManager.PlaySound("CrimeSuccess");
-        (skipAnimationOverlay.IsActive, lootGroup.Opacity, lootLabel.Scale, thanksButton.Scale) = (true, 0, 0, 0);
+        (skipAnimationOverlay.IsActive, lootGroup.Opacity, lootLabel.Scale, thanksButton.Opacity) = (true, 0, 0, 0);
     }
 
     protected override void OnHidden()
@@ -92,7 +92,7 @@ public sealed partial class CrimeSuccessfulScreenManager : BaseScreenManager
         skipAnimationOverlay.IsActive = false;
         fadeLootGroupSequence?.Stop();
         fadeLootGroupSequence = InOrder(
-            lootLabel.ScaleTo(1, 0.3, Ease.OutBounce), lootGroup.FadeTo(1, 0.5), thanksButton.ScaleTo(1, 0.3, Ease.OutBounce));
+            lootLabel.ScaleTo(1, 0.3, Ease.OutBounce), lootGroup.FadeTo(1, 0.5), thanksButton.FadeTo(1, 0.3));
     }
 
     private void ThanksButton() => Run(C_ThanksButtonBehaviour());

@@ -40,49 +40,54 @@ public sealed partial class CrimesBuildingInfoScreenManager
                         {
                             Gap = 24, Children = [.. itemLootList.Skip(line * SLOTS_IN_LINE).Take(SLOTS_IN_LINE)],
                         }),
-                        expectedTravelTimeTimerLabel = new ValueRow("crime_building_info_travel_time", "copter") { Left = 0, Right = 0 },
-                        crimeSuccessRateLabel = new ValueRow("crime_building_info_crime_success_rate", "crimes") { Left = 0, Right = 0 },
-                        new Row
+                        crimeGroup = new Column
                         {
-                            Gap = 30,
+                            Left = 0,
+                            Right = 0,
+                            Gap = 24,
                             Children =
                             [
-                                viewLootPerLevelbutton = new Button("crime_building_info_loot_per_level", Tone.Blue)
+                                expectedTravelTimeTimerLabel = new ValueRow("crime_building_info_travel_time", "copter") { Left = 0, Right = 0 },
+                                crimeSuccessRateLabel = new ValueRow("crime_building_info_crime_success_rate", "crimes") { Left = 0, Right = 0 },
+                                new Row
                                 {
-                                    Width = 470, Tapped = LootPerLevelButton,
+                                    Gap = 30,
+                                    Children =
+                                    [
+                                        viewLootPerLevelbutton = new Button("crime_building_info_loot_per_level", Tone.Blue)
+                                        {
+                                            Width = 470, Tapped = LootPerLevelButton,
+                                        },
+                                        doCrimeButton = new Button("crime_building_info_do_crime") { Width = 470, Tapped = DoTheCrimeButton },
+                                    ],
                                 },
-                                doCrimeButton = new Button("crime_building_info_do_crime") { Width = 470, Tapped = DoTheCrimeButton },
                             ],
                         },
-                    ],
-                },
-                crimeBuildingInfoRecoverOverlay = new Node
-                {
-                    Left = 40,
-                    Right = 40,
-                    Bottom = 40,
-                    Height = 520,
-                    StopsTouches = true,
-                    Look = new SkinLook(new Skin.Panel()),
-                    Children =
-                    [
-                        buildingIsRecoveringLabel = new Label("", Letters.Message) { Left = 60, Right = 60, Top = 50 },
-                        recoveryTimeLeftLabel = new Label("", Letters.Title) { Y = 6 },
-                        new Row
+                        crimeBuildingInfoRecoverOverlay = new Column
                         {
-                            Left = 50,
-                            Right = 50,
-                            Bottom = 50,
-                            Gap = 26,
+                            Left = 0,
+                            Right = 0,
+                            Gap = 24,
                             Children =
                             [
-                                instantRecoverbutton = new Button("crime_building_info_open_now", Tone.Gold)
+                                buildingIsRecoveringLabel = new Label("", Letters.Message) { Left = 60, Right = 60 },
+                                recoveryTimeLeftLabel = new Label("", Letters.Title),
+                                new Row
                                 {
-                                    Grow = 1, Tapped = RecoverNowButton,
-                                },
-                                instantRecoverPassButton = new Button
-                                {
-                                    Grow = 1, Icon = WireWords.NameOf(E_ItemType.item_recovery_token), Tapped = RecoverPassNowButton,
+                                    Left = 0,
+                                    Right = 0,
+                                    Gap = 26,
+                                    Children =
+                                    [
+                                        instantRecoverbutton = new Button("crime_building_info_open_now", Tone.Gold)
+                                        {
+                                            Grow = 1, Tapped = RecoverNowButton,
+                                        },
+                                        instantRecoverPassButton = new Button
+                                        {
+                                            Grow = 1, Icon = WireWords.NameOf(E_ItemType.item_recovery_token), Tapped = RecoverPassNowButton,
+                                        },
+                                    ],
                                 },
                             ],
                         },

@@ -9,7 +9,7 @@ public sealed partial class CrimesBuildingInfoScreenManager : BaseScreenManager
     private readonly Image buildingIconImage;
     private readonly ValueRow expectedTravelTimeTimerLabel, crimeSuccessRateLabel;
     private readonly ItemSlot[] itemLootList;
-    private readonly Node crimeBuildingInfoRecoverOverlay;
+    private readonly Node crimeGroup, crimeBuildingInfoRecoverOverlay;
     private readonly Button viewLootPerLevelbutton, doCrimeButton, instantRecoverbutton, instantRecoverPassButton;
 
     private BaseCrimesBuildingManager building = null!;
@@ -75,14 +75,14 @@ public sealed partial class CrimesBuildingInfoScreenManager : BaseScreenManager
         }
 
         var (left, isWaiting) = (building.RecoveryTime, request is { IsOver: false });
-        crimeBuildingInfoRecoverOverlay.IsActive = left > 0;
+        (crimeGroup.IsActive, crimeBuildingInfoRecoverOverlay.IsActive) = (left == 0, left > 0);
         recoveryTimeLeftLabel.Text = Notation.ShortDate(left);
         instantRecoverbutton.Price = ResourcesData.FinishCost(left);
         var tokens = SharedData.resourcesData.GetItemAmount(E_ItemType.item_recovery_token);
         instantRecoverPassButton.IsActive = tokens > 0;
         instantRecoverPassButton.Text = LocalizationManager.GetKeyValue("crime_tokens_left_new", ("{tokens_amount}", $"{tokens}"));
-        doCrimeButton.IsInteractable = left == 0 && !isWaiting;
-        viewLootPerLevelbutton.IsInteractable = instantRecoverbutton.IsInteractable = instantRecoverPassButton.IsInteractable = !isWaiting;
+        doCrimeButton.IsInteractable = viewLootPerLevelbutton.IsInteractable = !isWaiting;
+        instantRecoverbutton.IsInteractable = instantRecoverPassButton.IsInteractable = !isWaiting;
     }
 
     private void Ask(WssRequest p_request)
