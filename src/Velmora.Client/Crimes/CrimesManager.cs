@@ -80,6 +80,9 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
         p_scene.DoCrimesPanning();
     }
 
+    /// <summary>Who is on the map already doesn't come to it.</summary>
+    public void ShowWantedPlace() => p_scene.DoCrimesPanning();
+
     public void CrimeTravelCancel() => EndTrip();
 
     /// <summary>The player goes in. What comes of it, the server says.</summary>

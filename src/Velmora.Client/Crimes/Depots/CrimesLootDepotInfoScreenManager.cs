@@ -19,7 +19,19 @@ public sealed partial class CrimesLootDepotInfoScreenManager : BaseScreenManager
         GameManager.API.CrimeLootDepotInfo(depot, reply => SetScreenData(p_depot, reply["travel_time"]));
     }
 
+    protected override void OnCreated() => WhileEnabled(CrimesManager.OnStateChanged, CloseIfGone);
+
     protected override void OnHidden() => CrimesManager.Deselect();
+
+    /// <summary>Others were quicker, or it has closed.</summary>
+    private void CloseIfGone()
+    {
+        if (ScreensManager.Instance.CurrentScreen == this && !CrimesManager.Instance!.crimeBuildingsList.Contains(depot))
+        {
+            ScreensManager.Instance.CloseCurrentScreen();
+            MasterCanvasManager.Instance.floatingTextTwo.ShowFloatingText(LocalizationManager.GetKeyValue("depot_gone"));
+        }
+    }
 
     private void SetScreenData(BaseCrimesBuildingManager p_depot, int p_travelTime)
     {

@@ -50,12 +50,14 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
         }
     }
 
+    protected override void OnCreated() => WhileEnabled(GameAPI.OnUserDataReceived, ComeBack);
+
     protected override void OnShown()
     {
-        ResetScreen();
+        ShowDepot();
         AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeOut);
         AudioManager.StopSound("HelicopterPropeller");
-        Run(C_Raid(), raid, IfRunning.Replace);
+        Begin("depot_gone");
     }
 
     protected override void OnHidden()
@@ -69,13 +71,31 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
         }
     }
 
-    private async Routine C_Raid()
+    /// <summary>Who has come and how it has ended isn't told twice. So whoever was away asks how far it is.</summary>
+    private void ComeBack()
+    {
+        if (isScreenOpen && result is null)
+        {
+            Begin(null);
+        }
+    }
+
+    /// <param name="p_overKey">What to say if it is over, unless the player has taken part in it.</param>
+    private void Begin(string? p_overKey)
+    {
+        ResetScreen();
+        Run(C_Raid(p_overKey), raid, IfRunning.Replace);
+    }
+
+    private async Routine C_Raid(string? p_overKey)
     {
         attack = GameManager.API.CrimeLootDepotAttack(Gather);
         await Wait.Until(() => attack.IsOver);
         if (frames.Count == 0)
         {
+            CloseQuestion();
             ScreensManager.Instance.CloseCurrentScreen();
+            Say(p_overKey ?? ResultKey(p_isWon: !CrimesManager.Instance!.IsAtJail));
             return;
         }
 
@@ -101,6 +121,7 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
             return;
         }
 
+        RemoveFrames();
         players.AddRange(p_apiResponse["slots"].Select(slot => new DepotPlayerData(slot)));
         var places = Math.Max(players.Count, p_apiResponse["slot_count"]);
         for (var i = 0; i < places; i++)
@@ -161,11 +182,14 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
         }
         else if (p_push["action"] == "result")
         {
-            MasterCanvasManager.Instance.floatingTextTwo.ShowFloatingText(
-                LocalizationManager.GetKeyValue(p_push["result"] == "success" ? "depot_result_won" : "depot_result_lost"),
-                Pictures.Icon(BOMB));
+            Say(ResultKey(p_isWon: p_push["result"] == "success"));
         }
     }
+
+    private static string ResultKey(bool p_isWon) => p_isWon ? "depot_result_won" : "depot_result_lost";
+
+    private static void Say(string p_key) => MasterCanvasManager.Instance.floatingTextTwo.ShowFloatingText(
+        LocalizationManager.GetKeyValue(p_key), Pictures.Icon(BOMB));
 
     private void ShowPlayers()
     {
@@ -250,12 +274,26 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
 
     private static BuildingLook BuildingPicture(string p_name) => new((Art.Building)Art.Catalogue.Find(p_name));
 
-    private void ResetScreen()
+    private void ShowDepot()
+    {
+        var depot = CrimesManager.Instance!.currentCrimeTargetBuilding!;
+        depotTitlelabel.Text = LocalizationManager.GetKeyValue("depot_looting_new", ("{depot_type}", depot.BuildingName));
+        infoBoxTitleLabel.Text = LocalizationManager.GetKeyValue("depot_looting_success_rate");
+        ground.Look = new DepotGroundLook(depot.cell, RADIUS);
+        depotBuildingImage.Look = BuildingPicture($"{depot.depotType}");
+    }
+
+    private void RemoveFrames()
     {
         frames.ForEach(frame => frame.Destroy());
-        (isFull, isAttacking, result, attack, shownRate) = (false, false, null, null, 0);
-        players.Clear();
         frames.Clear();
+        players.Clear();
+    }
+
+    private void ResetScreen()
+    {
+        (isFull, isAttacking, result, attack, shownRate) = (false, false, null, null, 0);
+        RemoveFrames();
         blast.Clear();
         delayedReactions.Clear();
         foreach (var item in itemRewards.Children)
@@ -263,15 +301,11 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
             item.Destroy();
         }
 
-        var depot = CrimesManager.Instance!.currentCrimeTargetBuilding!;
-        depotTitlelabel.Text = LocalizationManager.GetKeyValue("depot_looting_new", ("{depot_type}", depot.BuildingName));
-        infoBoxTitleLabel.Text = LocalizationManager.GetKeyValue("depot_looting_success_rate");
-        ground.Look = new DepotGroundLook(depot.cell, RADIUS);
-        depotBuildingImage.Look = BuildingPicture($"{depot.depotType}");
         (depotBuildingImage.Scale, depotBuildingImage.IsVisible) = (DEPOT_SIZE, true);
         (depotTitlelabel.IsActive, successBar.IsActive, buttons.IsTouchable, cancelButton.IsInteractable) = (true, true, true, true);
         infoBoxObject.IsActive = boosterButton.IsActive = false;
         resultPlate.IsActive = lootFrameObject.IsActive = emojiBarObject.IsActive = proceedButton.IsActive = false;
+        countdownNumberLabel.IsActive = countdownGhost.IsActive = countdownActionLabel.IsActive = false;
         (bigCircleObject.IsVisible, bigCircleObject.Scale, buttons.Opacity, darkness.Opacity) = (true, 1, 1, 0);
         ShowBombs();
     }

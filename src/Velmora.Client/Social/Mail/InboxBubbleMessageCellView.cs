@@ -88,8 +88,7 @@ public sealed class InboxBubbleMessageCellView : Node
                 ScreensManager.Instance.ShowScreen(E_ScreenName.PvpOverview);
                 break;
             case E_InboxMessageType.depot_spawned:
-                ScreensManager.Instance.CloseAllScreens();
-                MainMenuManager.Instance.OnCrimesSelected();
+                MainMenuManager.Instance.ShowCrimes(message.location);
                 break;
             case E_InboxMessageType.friend_recruited:
                 return GameManager.API.FriendsClaimReward(message, E_FriendReward.gold);

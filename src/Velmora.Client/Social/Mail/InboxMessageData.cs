@@ -31,6 +31,7 @@ public sealed class InboxMessageData
         (inboxMessageType, messageDateTime) = (p_type, SO_Chat.Now.AddSeconds(-p_message["time_ago"]));
         var data = p_message["data"];
         (claimId, claimable) = (data["claim_id"], data["claimable"] == 1);
+        location = WireWords.Read<E_CrimeBuildingType>(data["location"]);
         data.Fill(sender);
         isPromise = p_type is E_InboxMessageType.friend_recruited && data["level"] > 0;
         cellviewMsgText = Say(isPromise ? "comm_inbox_msg_recruited_friend_promised" : kinds[p_type].Key, data);
@@ -45,6 +46,9 @@ public sealed class InboxMessageData
 
     /// <summary>Who has done the player good; nobody for what just happened.</summary>
     public RecruitedFriend sender { get; } = new();
+
+    /// <summary>Of a depot.</summary>
+    public E_CrimeBuildingType location { get; }
 
     public string claimId { get; }
 

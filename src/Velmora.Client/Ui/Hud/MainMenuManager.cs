@@ -26,10 +26,13 @@ public sealed partial class MainMenuManager : Node
         }
     }
 
-    public void OnCrimesSelected()
+    public void OnCrimesSelected() =>
+        ShowCrimes(WireWords.Read<E_CrimeBuildingType>(NotificationManager.InfoOf(E_NotificationZoneType.crime_unlocked)));
+
+    /// <summary>The map, and on it this place, if it is there.</summary>
+    public void ShowCrimes(E_CrimeBuildingType p_place)
     {
-        SharedData.crimesPanningBuilding =
-            WireWords.Read<E_CrimeBuildingType>(NotificationManager.InfoOf(E_NotificationZoneType.crime_unlocked));
+        SharedData.crimesPanningBuilding = p_place;
         E_NotificationZoneType[] seen =
         [
             E_NotificationZoneType.crime_unlocked, E_NotificationZoneType.crime_ready, E_NotificationZoneType.jail_free,
@@ -37,6 +40,10 @@ public sealed partial class MainMenuManager : Node
         ];
         Array.ForEach(seen, NotificationManager.NotificationHasBeenViewed);
         MoveTo(E_GameScenes.CrimesMap);
+        if (p_place != E_CrimeBuildingType.none)
+        {
+            CrimesManager.Instance?.ShowWantedPlace();
+        }
     }
 
     public void OnEmpireSelected() => MoveTo(E_GameScenes.EmpireMap);

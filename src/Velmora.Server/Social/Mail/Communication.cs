@@ -83,6 +83,8 @@ internal static class Communication
         orderby spawned descending
         select new InboxMessage
         {
-            Time = spawned, Type = E_InboxMessageType.depot_spawned, Content = new Notice { Words = { ["type"] = $"{depot.Type}" } },
+            Time = spawned,
+            Type = E_InboxMessageType.depot_spawned,
+            Content = new Notice { Words = { ["type"] = $"{depot.Type}", ["location"] = $"{depot.Place}" } },
         };
 }
