@@ -3,8 +3,8 @@ namespace Velmora.Art.Quarters.Port;
 /// <summary>Cobbles, lanes and water of the old port. Whatever is added here, the houses make room for it.</summary>
 internal static class PortGround
 {
-    /// <summary>All that the quarter's rectangle can show.</summary>
-    public static readonly Plot Land = new(-44, -46, 80, 68);
+    /// <summary>All that the widest window can show.</summary>
+    public static readonly Plot Land = new(-60, -62, 114, 84);
 
     private const double Kerb = 0.22;
     private const double WaterLevel = -0.32;
@@ -30,12 +30,24 @@ internal static class PortGround
         new(-19.4, -36, 1.3, 55.2), new(10, 5.3, 1.2, 5), new(-13.4, -25, 1.2, 10), new(8.9, -24, 1.2, 18), new(26, -30, 1.3, 49.2),
         new(-42, -3.7, 55.6, 1.3), new(-42, 2.2, 51.7, 1.2), new(-32, 9.8, 68, 1.3), new(-25, -7.7, 56, 1.3),
         new(-18.2, -16.4, 50, 1.3), new(-42, -25.4, 64, 1.3), new(-26, 17.9, 62, 1.3), new(-26, -34.5, 40, 1.3),
+
+        // Only wide windows show these: on the left ...
+        new(-60, 17.9, 34, 1.3), new(-60, 9.8, 28, 1.3), new(-60, 2.2, 18, 1.2), new(-60, -3.7, 18, 1.3), new(-60, -11.6, 15.8, 1.3),
+        new(-28, 9.8, 1.3, 9.4), new(-36.5, -2.4, 1.3, 21.6), new(-45.5, -11.6, 1.3, 30.8), new(-53.5, -11.6, 1.3, 30.8),
+
+        // ... and on the right.
+        new(31, -7.7, 23, 1.3), new(31.8, -16.4, 22, 1.3), new(22, -25.4, 32, 1.3), new(14, -34.5, 27, 1.3), new(-5, -43.2, 33, 1.3),
+        new(-3, -51.5, 22, 1.3), new(2.1, -51.5, 1.2, 17), new(11.6, -51.5, 1.2, 26.1), new(16.6, -51.5, 1.3, 17.5),
+        new(26, -43.2, 1.3, 13.2), new(39.5, -34.5, 1.3, 37), new(47.5, -25.4, 1.3, 19),
     ];
 
     private static readonly Plot[] Waters =
     [
         new(-34, 11.55, 70, 1.55), new(7.5, -1.8, 8.7, 3.45), new(16.2, -1.8, 20, 1.75), new(-30, 20.2, 66, 14),
     ];
+
+    /// <summary>What wide windows show beyond the harbour.</summary>
+    private static readonly Plot[] OpenSea = [new(-54, 20.2, 24, 14), new(-46, 34.2, 50, 18)];
 
     /// <summary>At the far kerb of the lanes, where they hide nobody's door.</summary>
     public static IReadOnlyList<Point> Lamps { get; } = StandLamps();
@@ -45,7 +57,8 @@ internal static class PortGround
 
     public static void Draw(Site site)
     {
-        Sea(site);
+        var area = PortQuarter.WideArea;
+        site.Painter.Rectangle(area.Left, area.Top, area.Width, area.Height, Brush.Down(Cobbles.Darker(0.12), Cobbles));
         Paving(site, PortQuarter.Shows);
         Paving(site, PortQuarter.ShowsBeside);
         Array.ForEach(Lanes, lane => Floorplate(site, lane.Grown(Kerb), Pavement));
@@ -81,25 +94,6 @@ internal static class PortGround
         {
             site.Painter.Glow(x, y, 900, 260, Fog, strength: 0.1);
         }
-    }
-
-    /// <summary>All round the land.</summary>
-    private static void Sea(Site site)
-    {
-        var area = PortQuarter.Sea;
-        var random = new Random(5);
-        site.Painter.Rectangle(area.Left, area.Top, area.Width, area.Height, Brush.Down(Rgb(0x0c3552), Rgb(0x0d3f5c)));
-        for (var i = 0; i < 900; i++)
-        {
-            var (x, y) = (area.Left + random.NextDouble() * area.Width, area.Top + random.NextDouble() * area.Height);
-            site.Painter.Rectangle(x, y, 14 + random.NextDouble() * 60, 2.6, Palette.Cyan.Opacity(0.12 + random.NextDouble() * 0.2), radius: 1.3);
-        }
-
-        Floorplate(site, Land.Grown(0.5), Quay.Darker(0.42));
-        Spot[] shore = [(Land.X, Land.Y, 0), (Land.Right, Land.Y, 0), (Land.Right, Land.Front, 0), (Land.X, Land.Front, 0)];
-        site.Painter.Framed(
-            Shape.Polygon(Site.Project(shore)),
-            () => site.Painter.Rectangle(area.Left, area.Top, area.Width, area.Height, Brush.Down(Cobbles.Darker(0.12), Cobbles)));
     }
 
     private static void Floorplate(Site site, Plot plot, Brush brush) =>
@@ -225,6 +219,7 @@ internal static class PortGround
         site.Face([(left, back, 0), (right, back, 0), (right, front, 0), (left, front, 0)], depth);
         site.Face([(left, back, 0), (right, back, 0), (right, back, WaterLevel), (left, back, WaterLevel)], Quay.Darker(0.5));
         Ripples(site, water);
+        Array.ForEach(OpenSea, part => Ripples(site, part));
         site.Line([(left, back, 0), (right, back, 0)], Brass.Opacity(0.5), width: 2.4);
     }
 

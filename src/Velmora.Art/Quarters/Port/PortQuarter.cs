@@ -14,13 +14,13 @@ public static class PortQuarter
 
     public static readonly Picture Ground = MapTiles.Framed("port_quarter", Area, PortGround.Draw);
 
-    /// <summary>What a wide window shows of it: the land to its shores, and the sea.</summary>
-    internal static readonly SKRect Sea = SKRect.Inflate(Area, Beside * Area.Width / 12, 0);
+    /// <summary>What a wide window shows of it.</summary>
+    internal static readonly SKRect WideArea = SKRect.Inflate(Area, Beside * Area.Width / 12, 0);
 
-    public static readonly Picture Surroundings = MapTiles.Framed("port_and_sea", Sea, PortGround.Draw);
+    public static readonly Picture Surroundings = MapTiles.Framed("port_and_suburbs", WideArea, PortGround.Draw);
 
     /// <summary>So many more pieces on each side.</summary>
-    private const int Beside = 20;
+    private const int Beside = 8;
 
     /// <summary>
     /// The ground in pieces so small that a few new ones fit into a frame. The first takes half a second, as the houses find
@@ -48,18 +48,18 @@ public static class PortQuarter
         Yard(27, 17), Yard(30, -6), Yard(45, 3),
     ];
 
-    /// <summary>Whether one sees anything of what stands at a place.</summary>
+    /// <summary>Whether one sees anything of what stands at a place. Suburbs that only touch the corners don't count.</summary>
     internal static bool Shows(double x, double y)
     {
         Point place = new Spot(x, y);
-        return SKRect.Inflate(Area, 200, 200).Contains(place);
+        return x is >= -44 and < 36 && SKRect.Inflate(Area, 200, 200).Contains(place);
     }
 
     /// <summary>Whether only a wide window shows it.</summary>
     internal static bool ShowsBeside(double x, double y)
     {
         Point place = new Spot(x, y);
-        return !Shows(x, y) && SKRect.Inflate(Sea, 200, 200).Contains(place);
+        return !Shows(x, y) && SKRect.Inflate(WideArea, 200, 200).Contains(place);
     }
 
     private static PortPlace Yard(int x, int y) => new("depot", x, y, Cells: 2) { Light = Palette.Red };
