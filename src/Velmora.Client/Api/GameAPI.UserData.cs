@@ -34,7 +34,7 @@ public sealed partial class GameAPI
             ReadBuilderContract,
             ReadSettings,
             ReadSale,
-            ReadJobs,
+            ReadBadges,
             ReadLeagueReward,
             ReadClanLeagueReward,
             ReadBattle,
@@ -58,11 +58,16 @@ public sealed partial class GameAPI
         OnUserDataReceived.Raise();
     }
 
-    private static void ReadJobs(JSONNode p_userData)
+    private static void ReadBadges(JSONNode p_reply)
     {
-        if (p_userData["job_completed"] == 1)
+        if (p_reply["job_completed"] == 1)
         {
             NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.jobs_center), "");
+        }
+
+        if (p_reply["new_items"] == 1)
+        {
+            NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.inventory_crimeItems), "");
         }
     }
 }

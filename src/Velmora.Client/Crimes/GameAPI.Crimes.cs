@@ -56,11 +56,7 @@ public sealed partial class GameAPI
         reply =>
         {
             CrimesManager.Instance?.CrimeResultBehaviour(reply);
-            ReadJobs(reply);
-            if (reply["new_items"] == 1)
-            {
-                NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.inventory_crimeItems), "");
-            }
+            ReadBadges(reply);
         },
         RefreshCrimes);
 

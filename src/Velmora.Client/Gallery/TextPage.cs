@@ -15,8 +15,8 @@ internal sealed class TextPage() : Page(
                 Style("SmallNumber 02:14:09", Letters.SmallNumber)))),
     Section(
         "Tags",
-        "b, i, color, size, font, br and sprite. What players wrote is shown with IsPlain.",
-        Line("A <b>bold</b> plan, an <i>elegant</i> exit, <color=#90E0F9>5 000</color> in cash and a <size=140%>big</size> smile"),
+        "b, i, s, color, size, font, br and sprite. What players wrote is shown with IsPlain.",
+        Line("A <b>bold</b> plan, an <i>elegant</i> exit, <s>2 000</s> <color=#90E0F9>5 000</color> in cash and a <size=140%>big</size> smile"),
         Line("Bring <sprite=key> to the vault and leave with <sprite=gold>"),
         new Label("IsPlain: <b>not bold</b>", Letters.Sentence) { Left = 0, IsPlain = true }),
     Section(

@@ -9,12 +9,12 @@ public sealed partial class GameAPI
     /// <summary>With what was in it.</summary>
     public static readonly Signal<(E_ShopPackType Pack, IReadOnlyList<SimpleItemData> Content)> OnShopPackBuyed = new();
 
-    public WssRequest ShopGetItemsData() => Ask("shop_items", SharedData.shopData.UpdateShopData);
+    public WssRequest ShopGetItemsData() => AskFor("shop_items", SharedData.shopData.UpdateShopData);
 
     public WssRequest ShopBuyPack(E_ShopPackType p_pack) => Buy("shop_buy_pack", p_pack, reply =>
     {
         ApplyTotals(reply);
-        ReadJobs(reply);
+        ReadBadges(reply);
         BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.Read(reply);
         BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage)?.Read(reply);
         OnShopPackBuyed.Raise((p_pack, ItemDataParser.ParseJsonList(

@@ -67,6 +67,7 @@ internal sealed record TextLook(TextBlock Block, int Version, double Align, int 
         foreach (var piece in pieces)
         {
             piece.PaintLetters(canvas, paint);
+            piece.PaintStrike(canvas, paint);
             piece.Glyphs?.Dispose();
         }
 
@@ -89,7 +90,7 @@ internal sealed record TextLook(TextBlock Block, int Version, double Align, int 
                     pieceWidth += letters[next++].Width;
                 }
 
-                pieces.Add(new Piece(BlobOf(letters[i..next], builder), Block.RunOf(letters[i]), (float)x, line));
+                pieces.Add(new Piece(BlobOf(letters[i..next], builder), Block.RunOf(letters[i]), (float)x, pieceWidth, line));
                 x += pieceWidth;
                 i = next;
             }
@@ -97,7 +98,7 @@ internal sealed record TextLook(TextBlock Block, int Version, double Align, int 
             if (line.IsCut && Letters >= line.End)
             {
                 var (run, font, dots) = Block.DotsOf(line);
-                pieces.Add(new Piece(SKTextBlob.Create(dots, font), run, (float)x, line));
+                pieces.Add(new Piece(SKTextBlob.Create(dots, font), run, (float)x, font.MeasureText(dots), line));
             }
         }
     }
@@ -128,7 +129,7 @@ internal sealed record TextLook(TextBlock Block, int Version, double Align, int 
     }
 
     /// <summary>Letters of one run in one line.</summary>
-    private readonly record struct Piece(SKTextBlob? Glyphs, Run Run, float X, Line Line)
+    private readonly record struct Piece(SKTextBlob? Glyphs, Run Run, float X, float Width, Line Line)
     {
         private TextStyle Style => Run.Style;
 
@@ -204,6 +205,16 @@ internal sealed record TextLook(TextBlock Block, int Version, double Align, int 
             }
 
             canvas.DrawText(Glyphs, X, Baseline, paint);
+        }
+
+        public void PaintStrike(SKCanvas canvas, SKPaint paint)
+        {
+            if (Style.IsStruck)
+            {
+                var size = (float)Style.Size;
+                paint.Color = Style.Colour;
+                canvas.DrawRect(X, Baseline - size * 0.4f, Width, size * 0.09f, paint);
+            }
         }
 
         private void Stroke(SKCanvas canvas, SKPaint paint, double width, float baseline)

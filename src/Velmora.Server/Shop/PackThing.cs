@@ -9,6 +9,9 @@ internal abstract record PackThing
     public abstract Json Describe(Turn turn);
 
     public abstract IEnumerable<Json> Give(Turn turn, int times);
+
+    /// <summary>Whether it is something that one usually steals.</summary>
+    public virtual bool IsLoot(Economy economy) => false;
 }
 
 internal sealed record PackedItem(Portion Portion) : PackThing
@@ -16,6 +19,8 @@ internal sealed record PackedItem(Portion Portion) : PackThing
     public override Json Describe(Turn turn) => turn.Describe(Portion.Item, turn.Worth(Portion.Amount));
 
     public override IEnumerable<Json> Give(Turn turn, int times) => [turn.Give(Portion.Item, turn.Worth(Portion.Amount) * times)];
+
+    public override bool IsLoot(Economy economy) => economy.Items.GetValueOrDefault(Portion.Item)?.List is PackLine.Loot;
 }
 
 internal sealed record PackedBoss(E_BossType Boss) : PackThing
@@ -43,6 +48,8 @@ internal sealed record PackedWeapon(E_WeaponType Weapon) : PackThing
 /// <summary>What a table says of it: a thing, or any of a kind with so many stars, such as red_boss_3 or material_2:5.</summary>
 internal sealed partial record PackLine(string Kind, int Stars, Portion Portion)
 {
+    public const string Loot = "crime_loot";
+
     public static PackLine Read(string text) => AnyOfAKind().Match(text) is { Success: true } any
         ? new PackLine(any.Groups["kind"].Value, int.Parse(any.Groups["stars"].Value), Row.PortionIn($"unknown{any.Groups["amount"].Value}"))
         : new PackLine("", 0, Row.PortionIn(text));

@@ -26,6 +26,6 @@ internal static class ShopFeature
             ["shield_left"] = Math.Max(0, turn.Player.Customer.Shield.SecondsLeft(turn.Now)),
             ["vip_levels"] = Vip.Describe(turn),
             ["offers"] = SpecialOffers.List(turn),
-        },
+        }.Add(GoldSale.Describe(turn)),
     };
 }

@@ -27,6 +27,15 @@ internal static class ShopPacks
         })];
     }
 
+    /// <summary>Says that something new lies in the window, which the player hasn't seen since something went.</summary>
+    public static void TellNews(Turn turn)
+    {
+        if (turn.Player.Customer.Packs.Count(shown => IsThere(turn, shown)) < InWindow)
+        {
+            turn.ShowBadge(E_NotificationZoneType.shop_spotlight);
+        }
+    }
+
     public static Json Buy(Turn turn)
     {
         Decorate(turn);
@@ -45,8 +54,12 @@ internal static class ShopPacks
         {
             ["content"] = [.. chosen.SelectMany(thing => thing.Key.Give(turn, thing.Count())).Select(given => (Value)given)],
             ["job_completed"] = turn.FinishedJobs() > finishedJobs ? 1 : 0,
+            ["new_items"] = chosen.Exists(thing => thing.Key.IsLoot(turn.Economy)) ? 1 : 0,
         }.Add(turn.DescribeMansion()).Add(turn.DescribeArmoury());
     }
+
+    /// <summary>A pack can also go because the tables don't have it any more.</summary>
+    private static bool IsThere(Turn turn, ShownPack shown) => shown.Ends > turn.Now && turn.Economy.ShopPacks.ContainsKey(shown.Pack);
 
     private static int StockOf(Turn turn, ShownPack shown) => turn.Economy.ShopPacks[shown.Pack].Stock - shown.Sold;
 
@@ -54,7 +67,7 @@ internal static class ShopPacks
     private static void Decorate(Turn turn)
     {
         var shown = turn.Player.Customer.Packs;
-        shown.RemoveAll(pack => pack.Ends <= turn.Now);
+        shown.RemoveAll(pack => !IsThere(turn, pack));
         while (shown.Count < InWindow)
         {
             var others = turn.Economy.ShopPacks.Values.Where(pack => !shown.Exists(one => one.Pack == pack.Type));

@@ -12,18 +12,7 @@ public sealed record SpecialOffer(int Number, IReadOnlyList<OfferPart> Parts)
     /// <summary>What can be bought by itself. The others are only chosen from.</summary>
     public IEnumerable<OfferPart> ForSale => Parts.Where(part => part.Stock > 0);
 
-    /// <summary>The time when it is there, now or next; or the last one, if it doesn't come again.</summary>
-    /// <param name="firstDay">The player's.</param>
-    public (DateTime Start, DateTime End) Next(DateTime firstDay, DateTime now)
-    {
-        var (first, start) = (Parts[0], firstDay.AddDays(Parts[0].Day - 1));
-        while (first.Again > TimeSpan.Zero && start + first.Lasts <= now)
-        {
-            start += first.Again;
-        }
-
-        return (start, start + first.Lasts);
-    }
+    public Recurrence When => Parts[0].When;
 
     /// <summary>From when on a part of it can be bought. Of some there is one a day, the last one on the last day.</summary>
     public DateTime StartOf(int part, (DateTime Start, DateTime End) time) =>
@@ -32,12 +21,10 @@ public sealed record SpecialOffer(int Number, IReadOnlyList<OfferPart> Parts)
 
 /// <param name="Offer">To which it belongs.</param>
 /// <param name="Part">Its number there.</param>
-/// <param name="Day">Of the player, on which the offer comes.</param>
-/// <param name="Again">After how long it comes again, if it does.</param>
 /// <param name="Stock">How often it can be bought each time.</param>
 /// <param name="Price">By its name in the table of prices.</param>
 public sealed record OfferPart(
-    int Offer, E_SpecialOfferType Type, int Part, int Day, TimeSpan Lasts, TimeSpan Again, int Stock, string Price, IReadOnlyList<Portion> Content)
+    int Offer, E_SpecialOfferType Type, int Part, Recurrence When, int Stock, string Price, IReadOnlyList<Portion> Content)
 {
     public required OfferLook Look { get; init; }
 
@@ -50,9 +37,7 @@ public sealed record OfferPart(
             offer,
             row.One<E_SpecialOfferType>("type"),
             row.Number("part", least: 1),
-            row.Number("day", least: 1),
-            row.Time("lasts"),
-            row.Time("again"),
+            Recurrence.Read(row),
             stock,
             price,
             row.Portions("content"))

@@ -3,16 +3,13 @@ namespace Velmora.Server.Shop;
 /// <summary>Which special offers a player has, and what happens when one is bought.</summary>
 internal static class SpecialOffers
 {
-    /// <summary>So long before they begin the client hears of them, in case the player stays until then.</summary>
-    private static readonly TimeSpan Ahead = TimeSpan.FromDays(1);
-
     public static Value List(Turn turn) =>
-        [.. turn.Economy.Offers.Where(offer => IsNear(TimeOf(turn, offer), turn.Now)).Select(offer => Describe(turn, offer))];
+        [.. turn.Economy.Offers.Where(offer => offer.When.IsNear(turn)).Select(offer => Describe(turn, offer))];
 
     /// <summary>Whether the one for newcomers can be bought now.</summary>
     public static bool HasStarterDeal(Turn turn) => turn.Economy.Offers.Any(offer =>
-        offer.Type is E_SpecialOfferType.START && TimeOf(turn, offer) is var (start, end) && start <= turn.Now && turn.Now < end
-        && StockOf(turn, offer.Parts[0], start) > 0);
+        offer.Type is E_SpecialOfferType.START && offer.When.IsOn(turn.Player, turn.Now)
+        && StockOf(turn, offer.Parts[0], TimeOf(turn, offer).Start) > 0);
 
     /// <summary>All that can be bought of them, in the order in which the client counts it.</summary>
     public static IEnumerable<Product> Products(Turn turn) => turn.Economy.Offers.SelectMany(offer => Enumerable
@@ -43,9 +40,7 @@ internal static class SpecialOffers
     }
 
     private static (DateTime Start, DateTime End) TimeOf(Turn turn, SpecialOffer offer) =>
-        offer.Next(turn.Player.Account.Arrived.Date, turn.Now);
-
-    private static bool IsNear((DateTime Start, DateTime End) time, DateTime now) => time.Start < now + Ahead && time.End > now;
+        offer.When.Next(turn.Player, turn.Now);
 
     private static string TextsOf(SpecialOffer offer) => $"special_offer_{offer.Number}";
 

@@ -32,8 +32,9 @@ internal static class Till
 
     private static Json BringGold(Turn turn, GoldPack pack)
     {
-        turn.Player.Purse.Earn(Gold, pack.Gold);
-        turn.Tell(turn.Player, E_InboxMessageType.successful_order_gold, new Notice { Numbers = { ["amount"] = pack.Gold } });
+        var gold = GoldSale.GoldIn(turn, pack);
+        turn.Player.Purse.Earn(Gold, gold);
+        turn.Tell(turn.Player, E_InboxMessageType.successful_order_gold, new Notice { Numbers = { ["amount"] = gold } });
         return new Json();
     }
 

@@ -21,6 +21,7 @@ internal static class Vip
     {
         var (points, gold) = VipPoints.Packs.FirstOrDefault(pack => pack.Points == turn.Number("amount"));
         Refuse.If(points == 0, "not_for_sale");
+        Refuse.Unless(turn.Economy.VipLevels.ContainsKey(turn.Player.Account.VipLevel + 1), "last_level");
         turn.Player.Purse.Pay(Gold, gold);
         turn.EarnVipPoints(points);
         return new Json();

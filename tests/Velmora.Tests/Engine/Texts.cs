@@ -13,6 +13,7 @@ public sealed class Texts
     [InlineData("<color=#90E0F9>sky</color> <color=green>leaf", "sky:90e0f9| |leaf:008000")]
     [InlineData("<size=160%>large<size=50%>half</size></size>", "large:32|half:16")]
     [InlineData("one<br>two", "one|\n|two")]
+    [InlineData("<s>20</s> 24", "20:s| 24")]
     [InlineData("cost <sprite=3>", "cost |picture 3")]
     [InlineData("<font=\"Black\">x</font>", "x:b")]
     [InlineData("1 < 2 > <what> <color=nix>x</color> </b><size=-5>", "1 < 2 > <what> <color=nix>x</color> </b><size=-5>")]
@@ -126,6 +127,22 @@ public sealed class Texts
         Assert.InRange(label.TextWidth, 60, 120);
     }
 
+    [Theory]
+    [InlineData("<s>. .</s>", true)]
+    [InlineData(". .", false)]
+    public void LineRunsThroughStruckText(string text, bool isStruck)
+    {
+        var block = new TextBlock();
+        block.Read(RichText.Read(text, Style), Style);
+        block.Set(width: 100);
+        using var picture = new SKBitmap(100, 40);
+        using var canvas = new SKCanvas(picture);
+        new TextLook(block, block.Version, Align: 0, int.MaxValue, Scale: 1).Paint(canvas, SKRect.Create(0, 0, 100, block.Size.Height));
+        var middle = (int)(block.Lines[0].Baseline - 0.35 * Style.Size);
+        Assert.Equal(isStruck, picture.GetPixel((int)block.Size.Width / 2, middle).Alpha > 0);
+        Assert.Equal(0, picture.GetPixel((int)block.Size.Width + 2, middle).Alpha);
+    }
+
     private static TextBlock Read(string text)
     {
         var block = new TextBlock();
@@ -139,7 +156,7 @@ public sealed class Texts
     private static string Describe(Span span)
     {
         var style = span.Style;
-        var marks = (style.Font.IsBold ? "b" : "") + (style.Font.IsItalic ? "i" : "")
+        var marks = (style.Font.IsBold ? "b" : "") + (style.Font.IsItalic ? "i" : "") + (style.IsStruck ? "s" : "")
             + (style.Size == Style.Size ? "" : style.Size)
             + (style.Colour == Style.Colour ? "" : style.Colour.ToString()[3..]);
         return span.Picture is Named picture ? $"picture {picture.Name}" : marks == "" ? span.Text : $"{span.Text}:{marks}";

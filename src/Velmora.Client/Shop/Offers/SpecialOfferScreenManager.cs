@@ -9,6 +9,7 @@ namespace Velmora.Managers;
 public abstract class SpecialOfferScreenManager : BaseScreenManager
 {
     private const double MASCOT_ROOM = 520;
+    private const double HINT_HEIGHT = 30;
 
     /// <summary>Below the title.</summary>
     protected readonly Node content;
@@ -20,20 +21,20 @@ public abstract class SpecialOfferScreenManager : BaseScreenManager
 
     private E_AnimatedCharacter shownCharacter;
 
-    /// <param name="p_height">Of the offer itself.</param>
+    /// <param name="p_height">Of the offer itself, without the line about its price.</param>
     /// <param name="p_hasMascot">Whether there is room for somebody who recommends it.</param>
     protected SpecialOfferScreenManager(double p_height, bool p_hasMascot)
         : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground) => screenRectangle = new Node
         {
             Width = 1170,
-            Height = p_height + (p_hasMascot ? MASCOT_ROOM : 0),
+            Height = p_height + HINT_HEIGHT + (p_hasMascot ? MASCOT_ROOM : 0),
             Children =
             [
                 mascotPlace = new Node { Top = 0, Height = MASCOT_ROOM + 300, IsVisible = p_hasMascot },
                 box = new Node
                 {
                     Bottom = 0,
-                    Height = p_height,
+                    Height = p_height + HINT_HEIGHT,
                     StopsTouches = true,
                     Children =
                     [
@@ -41,7 +42,8 @@ public abstract class SpecialOfferScreenManager : BaseScreenManager
                         subtitleLabel = new Label("", Letters.Message with { Size = 40 }) { Left = 60, Right = 60, Top = 134, MaxLines = 2 },
                         timeLeftLabel = new TimePlate { Top = 246, Scale = 1.3 },
                         redStar = new Tag(p_tone: Tone.Red) { Left = 40, Top = -24 },
-                        content = new Node { Left = 40, Right = 40, Top = 316, Bottom = 40 },
+                        content = new Node { Left = 40, Right = 40, Top = 316, Bottom = 70 },
+                        new LocalizeString("pocket_money_hint", Letters.Hint with { Size = 30 }) { Bottom = 22 },
                         new CloseButton(),
                     ],
                 },

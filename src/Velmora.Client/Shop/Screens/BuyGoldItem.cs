@@ -9,8 +9,6 @@ public sealed class BuyGoldItem : Node
     private readonly Label quantityLabel, saleStrikedQuantityLabel;
     private readonly Button buyButton;
 
-    private WssRequest? purchase;
-
     public BuyGoldItem(int p_index)
     {
         (index, product) = (p_index, $"gold_pack{p_index + 1}");
@@ -21,7 +19,7 @@ public sealed class BuyGoldItem : Node
             saleStrikedQuantityLabel = new Label("", Letters.Hint) { Left = 260, Top = 34 },
             quantityLabel = new Label("", Letters.Title) { Left = 260 },
             extraBanner = new Tag(p_tone: Tone.Red) { Left = 260, Bottom = 30 },
-            buyButton = new Button { Right = 40, Width = 340, Tapped = Buy },
+            buyButton = new Button { Name = $"buy_{product}", Right = 40, Width = 340, Asks = Buy },
         ];
     }
 
@@ -35,21 +33,16 @@ public sealed class BuyGoldItem : Node
         var extra = index == 0 ? 0 : (int)Math.Round((perMoney / GoldPerMoney("gold_pack1") - 1) * 100);
         extraBanner.Text = extra > 0 ? LocalizationManager.GetKeyValue("extra_gold", ("{percent}", extra)) : "";
         buyButton.Text = Till.Current.PriceTextOf(product);
-        buyButton.IsInteractable = purchase is null or { IsOver: true };
     }
 
     private static double GoldPerMoney(string p_product) =>
         SharedData.pocketMoney.GoldIn(p_product) / (double)Math.Max(1, Till.Current.PriceOf(p_product));
 
-    private void Buy()
+    private WssRequest Buy() => Till.Current.Buy(product, _ =>
     {
-        purchase = Till.Current.Buy(product, _ =>
-        {
-            EventsManager.LogPurchase(product);
-            AudioManager.PlaySound("SpendGold");
-            MasterCanvasManager.Instance.flyingGold.ShowFlyingResourcesUI(5, buyButton);
-            GameAPI.OnIAPPruchaseSuccess.Raise();
-        });
-        buyButton.IsInteractable = false;
-    }
+        EventsManager.LogPurchase(product);
+        AudioManager.PlaySound("SpendGold");
+        MasterCanvasManager.Instance.flyingGold.ShowFlyingResourcesUI(5, buyButton);
+        GameAPI.OnIAPPruchaseSuccess.Raise();
+    });
 }

@@ -44,7 +44,7 @@ public sealed class ShopAvatarItemCellView : Node
                     titleLabel = new Label("", Letters.Name) { Left = 20, Right = 20, Top = 26, Shrinks = true },
                     frame = new ProfileUIFrameViewManager(p_width: 300) { Top = 104, IsTouchable = false },
                     timeLeftLabel = new TimePlate { Bottom = 168 },
-                    goldButton = new Button(p_colour: Tone.Gold) { Left = 30, Right = 30, Bottom = 30, Tapped = BuyAvatarItemButton },
+                    goldButton = new Button(p_colour: Tone.Gold) { Left = 30, Right = 30, Bottom = 30, Asks = BuyAvatarItemButton },
                 ],
             },
         ];
@@ -75,11 +75,6 @@ public sealed class ShopAvatarItemCellView : Node
         goldButton.IsActive = left > 0;
     }
 
-    private void BuyAvatarItemButton()
-    {
-        if (avatar is not null && SharedData.resourcesData.CanPayGold(avatar.goldCost))
-        {
-            GameManager.API.ShopBuyAvatar(avatar.avatarType);
-        }
-    }
+    private WssRequest? BuyAvatarItemButton() =>
+        avatar is not null && SharedData.resourcesData.CanPayGold(avatar.goldCost) ? GameManager.API.ShopBuyAvatar(avatar.avatarType) : null;
 }

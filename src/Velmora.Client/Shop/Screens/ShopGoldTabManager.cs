@@ -10,19 +10,19 @@ public sealed class ShopGoldTabManager : Node
 
     public ShopGoldTabManager() => Children =
     [
-        new Row
+        new Column
         {
             Left = 16,
             Right = 16,
             Top = 6,
-            Height = 92,
-            Padding = (30, 0),
+            Height = 120,
+            Padding = (30, 12),
             Look = new SkinLook(new Skin.Well()),
-            Children = [balance = new Label("", Letters.Sentence)],
+            Children = [balance = new Label("", Letters.Sentence with { Size = 38 }), new LocalizeString("pocket_money_hint", Letters.Hint)],
         },
         new ScrollArea
         {
-            Top = 112,
+            Top = 140,
             Children = [new Column { Left = 16, Right = 16, Top = 0, Gap = 14, Children = buyGoldItemList }],
         },
     ];
@@ -38,8 +38,8 @@ public sealed class ShopGoldTabManager : Node
 
     private void InitializeScreen()
     {
-        balance.Text = LocalizationManager.GetKeyValue(
-            "pocket_money_left", ("{amount}", LocalizationManager.Marked(PocketMoney.Text(SharedData.pocketMoney.Balance))));
+        var money = LocalizationManager.Marked(PocketMoney.Text(SharedData.pocketMoney.Balance));
+        balance.Text = LocalizationManager.GetKeyValue("pocket_money_left", ("{amount}", money));
         Array.ForEach(buyGoldItemList, item => item.Show());
     }
 }

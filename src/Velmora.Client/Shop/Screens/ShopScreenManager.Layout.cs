@@ -19,7 +19,7 @@ public sealed partial class ShopScreenManager
                     Top = 84,
                     Changed = tab => Activate((E_ShopTab)tab),
                 },
-                loaderObject = new Loader(),
+                loader = new RequestLoader { Ask = () => GameManager.API.ShopGetItemsData(), IsKnown = () => screensGroupObject!.IsActive },
                 screensGroupObject = new Node
                 {
                     Left = 8,

@@ -8,7 +8,8 @@ public sealed partial class ShopScreenManager : BaseScreenManager
     private const double SLIDE_SECONDS = 0.2;
     private const double TAB_WIDTH = 1250;
 
-    private readonly Node screensGroupObject, loaderObject, spotlightEmptyMessageObject;
+    private readonly Node screensGroupObject, spotlightEmptyMessageObject;
+    private readonly RequestLoader loader;
     private readonly TitleRibbon titleLabel;
     private readonly TabBar tabs;
     private readonly ShopSpotlightScroller spotlightScroller;
@@ -18,6 +19,9 @@ public sealed partial class ShopScreenManager : BaseScreenManager
     private readonly Node[] tabScreensList;
 
     private E_ShopTab currentTab;
+
+    /// <summary>Whether the player was led to what lies last in the window.</summary>
+    private bool opensAtEnd;
 
     /// <summary>Paying with money leads out of the game.</summary>
     public override bool GoesOnOverPauses => currentTab == E_ShopTab.Gold;
@@ -36,6 +40,8 @@ public sealed partial class ShopScreenManager : BaseScreenManager
             ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(RewardSource.ShopPack(bought.Pack), bought.Content));
         WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowTitle);
         WhileAlive(SideBarTopRightManager.OnSaleFinished, ShowTitle);
+        WhileAlive(NotificationManager.onExclamationMarkAsyncReceived, _ => ShowBadges());
+        WhileAlive(NotificationManager.onNotificationDeleted, _ => ShowBadges());
     }
 
     protected override void OnShown()
@@ -47,10 +53,11 @@ public sealed partial class ShopScreenManager : BaseScreenManager
             E_ScreenName.ShopResourcesTab => E_ShopTab.Resources,
             _ => E_ShopTab.Buildings,
         };
-        (screensGroupObject.IsActive, loaderObject.IsActive) = (false, true);
+        opensAtEnd = cachedScreenName == E_ScreenName.ShopSpotlightTabEnd;
+        screensGroupObject.IsActive = false;
         currentTab = tab;
         MoveToTabScreen(tab);
-        GameManager.API.ShopGetItemsData();
+        loader.Start();
         GameManager.API.TillOverview();
     }
 
@@ -67,11 +74,19 @@ public sealed partial class ShopScreenManager : BaseScreenManager
             return;
         }
 
-        spotlightScroller.UpdateScrollerData(p_toEnd: cachedScreenName == E_ScreenName.ShopSpotlightTabEnd);
+        if (screensGroupObject.IsActive)
+        {
+            spotlightScroller.Refresh();
+        }
+        else
+        {
+            spotlightScroller.Reload(opensAtEnd ? 1 : 0);
+        }
+
         spotlightEmptyMessageObject.IsActive = SharedData.shopData.spotlightList.Count == 0;
         buildingsScroller.UpdateScrollerData();
         resourcesScroller.UpdateScrollerData();
-        (screensGroupObject.IsActive, loaderObject.IsActive) = (true, false);
+        screensGroupObject.IsActive = true;
     }
 
     /// <summary>The tabs lie side by side, and slide until the chosen one is in sight.</summary>
@@ -101,7 +116,11 @@ public sealed partial class ShopScreenManager : BaseScreenManager
         }
 
         ShowTitle();
+        ShowBadges();
     }
+
+    private void ShowBadges() =>
+        tabs.ShowBadge((int)E_ShopTab.Spotlight, NotificationManager.IsLit(E_NotificationZoneType.shop_spotlight) ? "!" : null);
 
     private void ShowTitle()
     {

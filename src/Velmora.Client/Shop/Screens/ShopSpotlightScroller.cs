@@ -8,8 +8,6 @@ public sealed class ShopSpotlightScroller : CellList
 
     private static List<SpotlightData> Data => SharedData.shopData.spotlightList;
 
-    public void UpdateScrollerData(bool p_toEnd) => Reload(p_toEnd ? 1 : 0);
-
     protected override int GetNumberOfCells() => Data.Count;
 
     protected override double GetCellViewSize(int p_row) => Data[p_row] is ShopPackData ? PACK_HEIGHT : AVATARS_HEIGHT;

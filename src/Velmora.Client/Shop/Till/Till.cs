@@ -13,7 +13,7 @@ public abstract class Till
     /// <summary>In hundredths; 0 for what isn't sold.</summary>
     public abstract int PriceOf(string p_product);
 
-    /// <summary>As it stands on the button, with its currency.</summary>
+    /// <summary>As it stands on the button, with its currency; dots as long as it isn't known.</summary>
     public abstract string PriceTextOf(string p_product);
 
     /// <param name="p_product">By its name in the till.</param>
@@ -54,7 +54,7 @@ public sealed class PocketMoney : Till
 
     public override int PriceOf(string p_product) => prices.GetValueOrDefault(p_product);
 
-    public override string PriceTextOf(string p_product) => Text(PriceOf(p_product));
+    public override string PriceTextOf(string p_product) => PriceOf(p_product) is > 0 and var cents ? Text(cents) : "…";
 
     public override WssRequest Buy(string p_product, Action<JSONNode> p_confirmed) =>
         GameManager.API.TillBuy(p_product, p_confirmed);

@@ -11,7 +11,7 @@ public sealed class BenefitsScroller : CellList
 
     public void Display(int p_level)
     {
-        (level, benefits) = (p_level, SharedData.vipData.GetBenefits(p_level));
+        (level, benefits) = (p_level, SharedData.vipData.GetBenefits(p_level, p_level - 1));
         Reload();
     }
 

@@ -18,9 +18,10 @@ public sealed partial class VipLevelUpScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
-        ShowLevel(VipInfo.PreviousVipLevel);
+        var before = VipInfo.PreviousVipLevel;
+        ShowLevel(before);
         VipInfo.ClearLeveledUP();
-        benefits.Refill([.. SharedData.vipData.GetBenefits(VipInfo.Level).Where(benefit => benefit.IsNew).Select(Describe)]);
+        benefits.Refill([.. SharedData.vipData.GetBenefits(VipInfo.Level, before).Where(benefit => benefit.IsNew).Select(Describe)]);
         AudioManager.PlaySound("VipLevelUp");
         levelUpAnimation ??= Celebrate().Prepared();
         levelUpAnimation.Restart();

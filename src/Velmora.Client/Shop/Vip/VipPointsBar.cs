@@ -11,10 +11,11 @@ public sealed class VipPointsBar() : ProgressBar(Palette.Purple, p_letters: 40)
 
     private static VipInfoSO Vip => SharedData.vipInfo;
 
+    /// <summary>With a level to celebrate that was reached elsewhere, the old one's end isn't known any more.</summary>
     public void Empty()
     {
         growing?.Stop();
-        (goal, animatedPointsValue) = ((0, Vip.TargetPoints), 0);
+        (goal, animatedPointsValue) = ((0, Vip.LeveledUP ? 0 : Vip.TargetPoints), 0);
         ShowPoints();
     }
 

@@ -33,7 +33,7 @@ public sealed partial class VipScreenManager
                 levelBadge = new Image { Width = 440, Top = 206 },
                 new VIpPointsChest { Right = 84, Top = 340, Collect = PointsCollect },
                 pointsBar = new VipPointsBar { Left = 121, Top = 690, Width = 760, Height = 70 },
-                new Button("vip_points", Tone.Gold)
+                buyPointsButton = new Button("vip_points", Tone.Gold)
                 {
                     Right = 58, Top = 676, Width = 270, Height = 100, Icon = "vip_points", Tapped = () => Screens.ShowScreen(E_ScreenName.VipPointsPurchase),
                 },
@@ -53,18 +53,19 @@ public sealed partial class VipScreenManager
                             Left = 32,
                             Right = 32,
                             Top = 150,
-                            Bottom = CHESTS_HEIGHT + 56,
+                            Bottom = CHESTS_HEIGHT + 80,
                             Children = [benefitsScroller = new BenefitsScroller()],
                         },
                         new Row
                         {
                             Left = 32,
                             Right = 32,
-                            Bottom = 36,
+                            Bottom = 60,
                             Height = CHESTS_HEIGHT,
                             Gap = 26,
                             Children = [vipFreeChest = new VipFreeChest(), vipGoldChest = new VipGoldChest()],
                         },
+                        new LocalizeString("pocket_money_hint", Letters.Hint with { Size = 28 }) { Bottom = 16 },
                     ],
                 },
                 new CloseButton { Top = 74, Right = 34 },

@@ -12,6 +12,7 @@ public sealed partial class VipScreenManager : BaseScreenManager
     private readonly VipPointsBar pointsBar;
     private readonly Image levelBadge;
     private readonly Label todaysPointText, consecutiveLoginDaysText, benefitsTitleText;
+    private readonly Button buyPointsButton;
     private readonly SignButton leftButton, rightButton;
     private readonly BenefitsScroller benefitsScroller;
     private readonly VipFreeChest vipFreeChest;
@@ -29,6 +30,7 @@ public sealed partial class VipScreenManager : BaseScreenManager
     {
         WhileAlive(GameAPI.onVipInfoReceived, UpdateScreenInfo);
         WhileAlive(ScreensManager.OnScreenUncovered, FollowPoints);
+        WhileEnabled(GameManager.OnTimersUpdate, ShowDays);
     }
 
     protected override void OnShown()
@@ -51,11 +53,18 @@ public sealed partial class VipScreenManager : BaseScreenManager
         }
 
         levelBadge.Look = Pictures.Icon($"vip_{VipInfo.Level}");
+        buyPointsButton.IsInteractable = VipInfo.TargetPoints > 0;
+        ShowDays();
+        DisplayLevelInformation(VipInfo.Level);
+        FollowPoints();
+    }
+
+    /// <summary>The next day may begin while the player looks.</summary>
+    private void ShowDays()
+    {
         var days = VipInfo.ConsecutiveLoginDays;
         todaysPointText.Text = LocalizationManager.GetKeyValue("vip_todays_points", ("{num}", Blue(VipPoints.OfDay(days))));
         consecutiveLoginDaysText.Text = LocalizationManager.GetKeyValue("vip_consecutive_logins_days", ("{num}", Blue(days)));
-        DisplayLevelInformation(VipInfo.Level);
-        FollowPoints();
     }
 
     private void FollowPoints()
