@@ -44,6 +44,8 @@ internal static class ItemList
         new("plus", Signs.Plus),
         new("minus", Signs.Minus),
         new("arrow", Signs.Arrow),
+        new("higher", Signs.Higher),
+        new("lower", Signs.Lower),
         new("hand", Signs.Hand),
         new("pause", Signs.Pause),
         new("colors", Signs.Colours),

@@ -115,6 +115,10 @@ internal static class Signs
         icon.Line([(54, 26), (80, 50), (54, 74)], Palette.Green, width: 13);
     }
 
+    public static void Higher(Painter icon) => icon.Fill(new Pen(50, 22).LineTo(90, 76).LineTo(10, 76).Close(), Palette.White);
+
+    public static void Lower(Painter icon) => icon.Fill(new Pen(50, 78).LineTo(90, 24).LineTo(10, 24).Close(), Palette.White);
+
     /// <summary>What there is to tap lies below its finger.</summary>
     public static void Hand(Painter icon)
     {

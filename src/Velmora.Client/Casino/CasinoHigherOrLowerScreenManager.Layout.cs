@@ -63,8 +63,8 @@ public sealed partial class CasinoHigherOrLowerScreenManager
                     Height = 170,
                     Children =
                     [
-                        new Button("casino_higher") { Left = 0, Width = 560, Height = 170, Tapped = HigherButton },
-                        new Button("casino_lower", Tone.Red) { Right = 0, Width = 560, Height = 170, Tapped = LowerButton },
+                        new Button("casino_higher") { Icon = "higher", Left = 0, Width = 560, Height = 170, Tapped = HigherButton },
+                        new Button("casino_lower", Tone.Red) { Icon = "lower", Right = 0, Width = 560, Height = 170, Tapped = LowerButton },
                     ],
                 },
                 playButtons = new Node

@@ -153,6 +153,7 @@ public sealed partial class CasinoHigherOrLowerScreenManager : CasinoGameScreenM
     {
         var isFree = casinoData.HasHigherLowerFreePlay;
         (playForFreeButton.IsActive, playWithChipsButton.IsActive) = (isFree, !isFree);
+        playWithChipsButton.IsTooDear = resourcesData.CasinoChips < CasinoPrices.HIGHER_LOWER;
         playForFreeTimerLabel.Text = isFree ? "" : LocalizationManager.GetKeyValue(
             "casino_next_free_game", ("{time}", Notation.ShortDate(casinoData.higherLowerPlayForFreeTimer.AccurateTimeLeft)));
     }

@@ -91,6 +91,11 @@ public sealed partial class CasinoSO
         higherLowerPrizePerRound = [.. p_reply["higher_lower_prizes"].Select(prize => (int)prize)];
         chipsPacks = [.. p_reply["purchase_chips"].Select(pack => new CasinoChipsPackData(pack["casino_chips"], pack["gold"]))];
         isCasinoInitialInfoLoaded = true;
+        if (p_reply["reward"].Exists)
+        {
+            TellPaidGame(Prize(p_reply["reward"]));
+        }
+
         OnCasinoPrepareResponse.Raise();
     }
 
@@ -143,6 +148,15 @@ public sealed partial class CasinoSO
             higherLowerWon = Prize(p_reply["reward"]);
             higherLowerPlayForFreeTimer.SetTimerValue = p_reply["next_higher_lower"];
         }
+    }
+
+    /// <summary>Who leaves the table of higher or lower is paid for the right guesses, here or at the next start.</summary>
+    private static void TellPaidGame(CasinoWheelPrizeData p_prize)
+    {
+        TellTotals();
+        MasterCanvasManager.Current?.floatingTextOne.ShowFloatingText(
+            LocalizationManager.GetKeyValue("casino_last_game_paid", ("{amount}", Notation.SpacedNumber(p_prize.prizeAmount))),
+            GameLocalDatabase.GetItemSprite(p_prize.prizeType));
     }
 
     private static CasinoWheelPrizeData Prize(JSONNode p_prize) =>

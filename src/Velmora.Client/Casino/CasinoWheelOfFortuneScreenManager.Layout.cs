@@ -7,7 +7,7 @@ public sealed partial class CasinoWheelOfFortuneScreenManager
     private readonly FortuneWheelView wheel;
     private readonly CasinoLamps outterLights, innerLights;
     private readonly Node buttonsCanvasGroup, paidSpins;
-    private readonly Button spinForFreeButton, watchAdButton;
+    private readonly Button spinForFreeButton, watchAdButton, spinForChipsButton;
     private readonly Label spinForFreeLabel, resultMessageLabel;
 
     public CasinoWheelOfFortuneScreenManager() => screenRectangle = new Node
@@ -66,7 +66,7 @@ public sealed partial class CasinoWheelOfFortuneScreenManager
                                 Children =
                                 [
                                     watchAdButton = new Button("casino_bonus_spin") { Grow = 1, Height = 132, Tapped = SpinWithAdAction },
-                                    new Button("casino_spin_for_chips", Tone.Gold)
+                                    spinForChipsButton = new Button("casino_spin_for_chips", Tone.Gold)
                                     {
                                         Grow = 1, Height = 132, Icon = "casino_chips", Tapped = SpinWithChipsButton,
                                     },

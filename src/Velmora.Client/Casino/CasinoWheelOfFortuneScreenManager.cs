@@ -101,6 +101,7 @@ public sealed partial class CasinoWheelOfFortuneScreenManager : CasinoGameScreen
         var isFree = casinoData.HasWheelDailyFreeSpin;
         (spinForFreeButton.IsActive, paidSpins.IsActive, spinForFreeLabel.IsActive) = (isFree, !isFree, !isFree);
         watchAdButton.IsActive = casinoData.HasWheelDailyBonusAdSpin;
+        spinForChipsButton.IsTooDear = resourcesData.CasinoChips < CasinoPrices.WHEEL;
         spinForFreeLabel.Text = LocalizationManager.GetKeyValue(
             "casino_next_free_spin", ("{time}", Notation.ShortDate(casinoData.wheelFreeSpinTimer.AccurateTimeLeft)));
     }

@@ -21,7 +21,7 @@ public sealed class Hall : IDocument<Hall>
     internal static Json Enter(Turn turn)
     {
         turn.RefuseWithoutCasino();
-        HigherLower.EndGame(turn);
+        var won = HigherLower.EndGame(turn);
         return new Json
         {
             ["skip_ad"] = MaySkipAds(turn) ? 1 : 0,
@@ -37,7 +37,7 @@ public sealed class Hall : IDocument<Hall>
             [
                 .. turn.Economy.Casino.ChipPacks.Values.Select(pack => new Json { ["casino_chips"] = pack.Chips, ["gold"] = pack.Gold }),
             ],
-        };
+        }.Add(won > 0 ? new Json { ["reward"] = HigherLower.Reward(won) } : new Json());
     }
 
     /// <summary>If no player has won lately, a resident has.</summary>

@@ -29,6 +29,8 @@ internal static class HigherLower
         return chips;
     }
 
+    public static Json Reward(int chips) => new() { ["item"] = CasinoChips.WireName, ["amount"] = chips };
+
     /// <param name="other">Not this one.</param>
     internal static int DrawNumber(Random chance, int other = 0)
     {
@@ -77,7 +79,7 @@ internal static class HigherLower
 
         return Describe(game, goesOn: false).Add(new Json
         {
-            ["reward"] = new Json { ["item"] = CasinoChips.WireName, ["amount"] = EndGame(turn) },
+            ["reward"] = Reward(EndGame(turn)),
             ["next_higher_lower"] = turn.SecondsUntilFree(Wait.FreeHigherLower),
         });
     }

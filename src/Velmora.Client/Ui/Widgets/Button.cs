@@ -1,3 +1,5 @@
+using Velmora.Art.Colours;
+
 namespace Velmora.Ui;
 
 /// <summary>
@@ -89,6 +91,17 @@ public class Button : TweenButton
         }
     }
 
+    /// <summary>The player can't pay it now, which a red text says. A tap may lead to where that changes.</summary>
+    public bool IsTooDear
+    {
+        get;
+        set
+        {
+            field = value;
+            FitLetters();
+        }
+    }
+
     /// <summary>A locked one shows a lock and does nothing.</summary>
     public bool IsLocked
     {
@@ -159,6 +172,7 @@ public class Button : TweenButton
     private void FitLetters()
     {
         var style = Letters.OnKey(IsInteractable ? tone : Tone.Grey) with { Size = Math.Round(height * 0.45) };
+        style = IsTooDear ? style with { Colour = Palette.Red.Darker(0.3), Shadow = null } : style;
         (label.Style, price.Style) = (style, style);
         icon.Height = coin.Height = Math.Round(height * 0.56);
     }
