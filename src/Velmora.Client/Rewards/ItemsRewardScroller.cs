@@ -26,7 +26,7 @@ public sealed class ItemsRewardScroller : CellList
     public void StartItemsViewData(IReadOnlyList<SimpleItemData> p_items, bool p_areSeen)
     {
         (items, revealed) = (p_items, p_areSeen ? p_items.Count : 0);
-        Columns = Math.Clamp(items.Count, 1, COLUMNS);
+        (Columns, IsLastLineCentred) = (Math.Clamp(items.Count, 1, COLUMNS), true);
         Width = Columns * COLUMN_WIDTH;
         Reload();
         Run(C_AnimateScroller(), animationHandle, IfRunning.Replace);

@@ -9,12 +9,12 @@ public sealed record RewardSource(string titleKey, string picture, params string
     private const string FOR_YOU = "job_box_reward_message_new";
     private const string THIS_WAS_IN_IT = "reward_screen_content_message";
 
-    public static readonly RewardSource JobBox = new("job_box_reward_title", "chest_wooden", FOR_YOU);
-    public static readonly RewardSource PvpBox = new("pvp_box_reward_title", "chest_silver", FOR_YOU);
+    public static readonly RewardSource JobBox = new("job_box_reward_title", "chest_wooden_open", FOR_YOU);
+    public static readonly RewardSource PvpBox = new("pvp_box_reward_title", "chest_silver_open", FOR_YOU);
     public static readonly RewardSource VipFreeChest = new("daily_free_chest_upper", "chest_vip_free", FOR_YOU);
     public static readonly RewardSource VipGoldChest = new("the_gold_chest_upper", "chest_vip_golden", FOR_YOU);
-    public static readonly RewardSource GoldenMachineChest = new("here_is_your_bonus_chest_upper", "chest_wooden", FOR_YOU);
-    public static readonly RewardSource ClanChest = new("here_is_your_clan_chest_upper", "chest_golden", FOR_YOU);
+    public static readonly RewardSource GoldenMachineChest = new("here_is_your_bonus_chest_upper", "chest_wooden_open", FOR_YOU);
+    public static readonly RewardSource ClanChest = new("here_is_your_clan_chest_upper", "chest_golden_open", FOR_YOU);
     public static readonly RewardSource Recruits = new("boss_recruit_resume_title", "hat") { claimedKey = "bosses_claimed" };
 
     public static readonly RewardSource Training = new("boss_training_result_title", "dumbbell") { claimedKey = "bosses_claimed" };
@@ -47,7 +47,7 @@ public sealed record RewardSource(string titleKey, string picture, params string
         new("reward_screen_title_shop_pack", "gift", "reward_screen_message_shop_pack_new", THIS_WAS_IN_IT) { packName = p_title };
 
     /// <param name="p_chest">Its picture, such as "chest_silver".</param>
-    public static RewardSource LeagueChest(string p_chest) => new("league_reward_screen_title", p_chest, FOR_YOU);
+    public static RewardSource LeagueChest(string p_chest) => new("league_reward_screen_title", $"{p_chest}_open", FOR_YOU);
 
     private string Say(string p_key) => LocalizationManager.GetMarkedValue(
         p_key,

@@ -7,6 +7,10 @@ public sealed partial class RewardsScreenManager
     private const double LIST_TOP = 84;
     private const double MESSAGE_LINE = 52;
 
+    // What lies above the panel and below it.
+    private const double CHEST_ROOM = 430;
+    private const double BUTTON_ROOM = 200;
+
     public RewardsScreenManager()
         : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
     {
@@ -20,10 +24,10 @@ public sealed partial class RewardsScreenManager
                 {
                     Left = 24,
                     Right = 24,
-                    Y = -10,
+                    Y = (BUTTON_ROOM - CHEST_ROOM) / 2,
                     Children =
                     [
-                        new Image(new ShadedLook(new CentredLook(RevealStage.Rays), Palette.Gold)) { Top = -280, Opacity = 0.7 },
+                        new Image(new ShadedLook(new CentredLook(RevealStage.Rays), Palette.Gold)) { Top = 90 - CHEST_ROOM, Opacity = 0.7 },
                         new Panel
                         {
                             Children =
@@ -33,8 +37,8 @@ public sealed partial class RewardsScreenManager
                                 itemRewardScroller = new ItemsRewardScroller { Top = LIST_TOP, Bottom = 26, Finished = AllowClaim },
                             ],
                         },
-                        chestIconImage = new Image { Top = -350, Width = 300 },
-                        claimButton = new Button("claim_rewards") { Bottom = -180, Width = 640, Height = 130, Tapped = ClaimButton },
+                        chestIconImage = new Image { Top = -CHEST_ROOM, Width = 380 },
+                        claimButton = new Button("claim_rewards") { Bottom = -BUTTON_ROOM, Width = 640, Height = 130, Tapped = ClaimButton },
                     ],
                 },
                 skipAnimationOverlay = new Node { Tapped = SkipAnimation },

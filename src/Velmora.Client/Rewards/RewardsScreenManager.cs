@@ -4,6 +4,7 @@ namespace Velmora.Managers;
 public sealed partial class RewardsScreenManager : BaseScreenManager
 {
     private const int LEGENDARY = 5;
+    private const double MOST_HEIGHT = 2100;
 
     private readonly ItemsRewardScroller itemRewardScroller;
     private readonly Image chestIconImage;
@@ -77,6 +78,7 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
         (skipAnimationOverlay.IsActive, claimButton.IsInteractable) = (true, false);
         itemRewardScroller.Top = LIST_TOP + MESSAGE_LINE * p_source.messageKeys.Length;
         itemsGroup.Height = itemRewardScroller.Top + itemRewardScroller.Bottom + ItemsRewardScroller.HeightFor(p_items.Count);
+        itemsGroup.Scale = Math.Min(1, MOST_HEIGHT / (CHEST_ROOM + itemsGroup.Height + BUTTON_ROOM));
         itemRewardScroller.StartItemsViewData(p_items, p_source.AreAllOnStage);
     }
 

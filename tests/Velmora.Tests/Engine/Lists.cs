@@ -67,6 +67,12 @@ public sealed class Lists
         Assert.Equal((300, 100, 100, 100), (grid.CellAt(8)!.Left, grid.CellAt(8)!.Top, grid.CellAt(8)!.Width, grid.CellAt(8)!.Height));
         grid.Offset = 50;
         Assert.Equal(1, grid.NormalizedPosition);
+
+        // The eleventh is alone in its line.
+        Assert.Equal(0, grid.CellAt(10)!.Left);
+        grid.IsLastLineCentred = true;
+        grid.Refresh();
+        Assert.Equal((200, 300), (grid.CellAt(10)!.Left, grid.CellAt(8)!.Left));
     }
 
     [Fact]
