@@ -43,7 +43,7 @@ public abstract class SpecialOfferScreenManager : BaseScreenManager
                         timeLeftLabel = new TimePlate { Top = 246, Scale = 1.3 },
                         redStar = new Tag(p_tone: Tone.Red) { Left = 40, Top = -24 },
                         content = new Node { Left = 40, Right = 40, Top = 316, Bottom = 70 },
-                        new LocalizeString("pocket_money_hint", Letters.Hint with { Size = 30 }) { Bottom = 22 },
+                        new LocalizeString("pocket_money_hint", Letters.Sentence with { Size = 30 }) { Bottom = 22 },
                         new CloseButton(),
                     ],
                 },

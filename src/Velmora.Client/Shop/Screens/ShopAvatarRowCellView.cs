@@ -61,7 +61,7 @@ public sealed class ShopAvatarItemCellView : Node
             titleLabel.Text = LocalizationManager.GetKeyValue(
                 "daily_item_for_sale_new", ("{item}", LocalizationManager.GetKeyValue($"{p_avatar.avatarType}")));
             frame.SetData(isPortrait ? p_avatar.id : player.avatar, isPortrait ? player.background : p_avatar.id, p_useGoldenFrame: false);
-            goldButton.Price = p_avatar.goldCost;
+            (goldButton.Name, goldButton.Price) = ($"buy_{p_avatar.avatarType}", p_avatar.goldCost);
             AvatarTimerUpdateHandle();
         }
     }

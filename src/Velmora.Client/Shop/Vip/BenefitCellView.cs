@@ -39,7 +39,7 @@ public sealed class BenefitCellView : Node
         value.Text = p_benefit switch
         {
             { Value: 0 } => "",
-            { Type: E_BenefitType.campaign_energy, Value: > 15 and var energy } => $"{energy - 1} <sprite=0> {energy}",
+            { Type: E_BenefitType.campaign_energy, Before: > 0 } => $"{p_benefit.Before} <sprite=0> {p_benefit.Value}",
             { Type: E_BenefitType.campaign_energy or E_BenefitType.storehouses_can_be_upgraded } => $"{p_benefit.Value}",
             _ => $"+{p_benefit.Value}%",
         };

@@ -26,13 +26,12 @@ public sealed class VIPData
     /// <param name="p_before">The level that one had before.</param>
     public List<BenefitData> GetBenefits(int p_level, int p_before)
     {
-        var before = benefitsPerLevel.GetValueOrDefault(p_before, []);
+        var old = benefitsPerLevel.GetValueOrDefault(p_before, []);
         return
         [
             .. VipFeatures.Levels.Where(feature => feature.Value <= p_level)
-                .Select(feature => new BenefitData(feature.Key, Value: 0, IsNew: feature.Value > p_before))
-                .Concat(benefitsPerLevel.GetValueOrDefault(p_level, []).Select(benefit =>
-                    new BenefitData(benefit.Key, benefit.Value, IsNew: benefit.Value > before.GetValueOrDefault(benefit.Key))))
+                .Select(feature => new BenefitData(feature.Key, Value: 0, Before: 0, IsNew: feature.Value > p_before))
+                .Concat(benefitsPerLevel.GetValueOrDefault(p_level, []).Select(benefit => Compare(benefit, old.GetValueOrDefault(benefit.Key))))
                 .OrderBy(benefit => !benefit.IsNew),
         ];
     }
@@ -40,6 +39,9 @@ public sealed class VIPData
     public List<ItemData> GetFreeChestContent(int p_level) => freeChestContentPerLevel.GetValueOrDefault(p_level, []);
 
     public List<ItemData> GetGoldenChestContent(int p_level) => goldenChestContentPerLevel.GetValueOrDefault(p_level, []);
+
+    private static BenefitData Compare(KeyValuePair<E_BenefitType, int> p_benefit, int p_before) =>
+        new(p_benefit.Key, p_benefit.Value, p_before, IsNew: p_benefit.Value > p_before);
 
     private static List<ItemData> ReadChest(JSONNode p_chest) =>
         [.. p_chest.Members.Select(item => new ItemData(WireWords.Read<E_ItemType>($"item_{item.Name}"), p_rarity: 0, item.Value))];

@@ -3,6 +3,9 @@ namespace Velmora.Managers;
 /// <summary>A new VIP level begins, and with it all that is listed here.</summary>
 public sealed partial class VipLevelUpScreenManager : BaseScreenManager
 {
+    /// <summary>There is no room for more, and the best come first.</summary>
+    private const int MOST_BENEFITS = 8;
+
     private readonly AnimatedCharacterManager animatedMasacotManager;
     private readonly ShineEffect shinyEffect;
     private readonly Node rays, levelBadge, news, benefits;
@@ -21,7 +24,8 @@ public sealed partial class VipLevelUpScreenManager : BaseScreenManager
         var before = VipInfo.PreviousVipLevel;
         ShowLevel(before);
         VipInfo.ClearLeveledUP();
-        benefits.Refill([.. SharedData.vipData.GetBenefits(VipInfo.Level, before).Where(benefit => benefit.IsNew).Select(Describe)]);
+        var news = SharedData.vipData.GetBenefits(VipInfo.Level, before).Where(benefit => benefit.IsNew);
+        benefits.Refill([.. news.Take(MOST_BENEFITS).Select(Describe)]);
         AudioManager.PlaySound("VipLevelUp");
         levelUpAnimation ??= Celebrate().Prepared();
         levelUpAnimation.Restart();
