@@ -36,6 +36,10 @@ public sealed partial class CasinoSO
         {
             ItemWeaponData weapon => GetKeyValue(
                 "weapon_added_to_storage", ("{weapon}", Marked(GetKeyValue($"{weapon.weaponType}")))),
+            ItemResourcesData { itemType: E_ItemType.item_cash or E_ItemType.item_gold } sum => GetKeyValue(
+                "resources_amount_claimed",
+                ("{amount}", Notation.SpacedNumber(sum.itemAmount)),
+                ("{resource}", Marked(GetKeyValue($"{sum.itemType}")))),
             ItemResourcesData item => GetKeyValue(
                 "item_added_to_inventory_new",
                 ("{item}", Marked($"x{Notation.SpacedNumber(item.itemAmount)} {GetKeyValue($"{item.itemType}")}"))),

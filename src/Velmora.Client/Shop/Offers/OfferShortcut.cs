@@ -6,6 +6,7 @@ public sealed class OfferShortcut : TweenButton
     private readonly Func<SpecialOffersSO, SpecialOfferData?> find;
     private readonly Image icon;
     private readonly TimePlate timeLeft;
+    private readonly Label title;
 
     private SpecialOfferData? offer;
 
@@ -16,7 +17,12 @@ public sealed class OfferShortcut : TweenButton
         (Name, find, IsActive) = (p_name, p_find, false);
         (Width, Height, Look) = (112, 112, new SkinLook(new Skin.RoundKey(true)));
         Tapped = OpenOffer;
-        Children = [icon = new Image { Width = 76 }, timeLeft = new TimePlate { Anchor = (0.5, 0), Y = -4 }];
+        Children =
+        [
+            icon = new Image { Width = 76 },
+            timeLeft = new TimePlate { Anchor = (0.5, 0), Y = -4 },
+            title = new Label("", Letters.OnMap with { Size = 24 }) { Left = -12, Width = 160, Top = 138, Shrinks = true },
+        ];
     }
 
     protected override void OnCreated()
@@ -42,6 +48,7 @@ public sealed class OfferShortcut : TweenButton
             icon.Look = found.specialOfferType == E_SpecialOfferType.START
                 ? Pictures.Icon("gift")
                 : found.ItemsList.FirstOrDefault()?.ItemSprite ?? Pictures.Icon("gift");
+            title.Text = LocalizationManager.GetKeyValue(found.mainUiTitle);
             if (found.masterCanvasIconUrl.Length > 0)
             {
                 RestClient.LoadUISpriteFromUrl(found.masterCanvasIconUrl, icon);

@@ -14,7 +14,7 @@ public sealed class SpecialOfferData
     public readonly E_GradientBackgroundType backgroundColorType;
 
     /// <summary>Keys of its texts. The star has none mostly.</summary>
-    public readonly string redStarLabel, offerTitle, offerFirstSubtitle, offerSecondSubtitle;
+    public readonly string redStarLabel, offerTitle, offerFirstSubtitle, offerSecondSubtitle, mainUiTitle;
 
     /// <summary>Those of each day if there is something else every day, else all together.</summary>
     public readonly List<List<ItemData>> itemsListPerDay;
@@ -39,6 +39,7 @@ public sealed class SpecialOfferData
         backgroundColorType = WireWords.Read<E_GradientBackgroundType>(p_offer["deal_background"]);
         (redStarLabel, offerTitle) = (p_offer["red_star"], p_offer["offer_title"]);
         (offerFirstSubtitle, offerSecondSubtitle) = (p_offer["offer_subtitle"], p_offer["list_title"]);
+        mainUiTitle = p_offer["main_ui_title"];
         (masterCanvasIconUrl, tabButtonIconUrl) = (p_offer["icon_ui"], p_offer["icon_offer"]);
         itemsListPerDay = specialOfferType == E_SpecialOfferType.D
             ? [.. p_offer["contents"].Select(ReadItems)]
