@@ -1,6 +1,7 @@
 namespace Velmora.Data;
 
-public sealed record CasinoWheelPrizeData(E_ItemType prizeType, int prizeAmount);
+/// <param name="category">How good it is, from 1 to 4; 0 for what isn't on the wheel.</param>
+public sealed record CasinoWheelPrizeData(E_ItemType prizeType, int prizeAmount, int category = 0);
 
 public sealed record CasinoChipsPackData(int chips, int gold);
 
@@ -160,7 +161,7 @@ public sealed partial class CasinoSO
     }
 
     private static CasinoWheelPrizeData Prize(JSONNode p_prize) =>
-        new(WireWords.Read<E_ItemType>($"item_{p_prize["item"]}"), p_prize["amount"]);
+        new(WireWords.Read<E_ItemType>($"item_{p_prize["item"]}"), p_prize["amount"], p_prize["category"]);
 
     private static void SetTotals(JSONNode p_reply)
     {

@@ -7,6 +7,11 @@ public sealed class CasinoWheelPrizeView : Node
 {
     public const double FADE_SECONDS = 0.5;
 
+    /// <summary>From this category on a prize has a golden number.</summary>
+    private const int GREAT_PRIZE = 3;
+
+    private static readonly TextStyle amountStyle = Letters.OnMap with { Size = 42 };
+
     private readonly Image prizeIcon;
     private readonly Label prizeAmountLabel;
 
@@ -17,12 +22,16 @@ public sealed class CasinoWheelPrizeView : Node
         Children =
         [
             prizeIcon = new Image { Width = 118, Height = 118, Y = 48 },
-            prizeAmountLabel = new Label("", Letters.OnMap with { Size = 42 }) { Y = -46 },
+            prizeAmountLabel = new Label("", amountStyle) { Y = -46 },
         ];
     }
 
-    public void SetPrizeData(CasinoWheelPrizeData p_prize) => (prizeIcon.Look, prizeAmountLabel.Text) =
-        (GameLocalDatabase.GetItemSprite(p_prize.prizeType), $"x{Notation.SpacedNumber(p_prize.prizeAmount)}");
+    public void SetPrizeData(CasinoWheelPrizeData p_prize)
+    {
+        prizeIcon.Look = GameLocalDatabase.GetItemSprite(p_prize.prizeType);
+        prizeAmountLabel.Text = $"x{Notation.SpacedNumber(p_prize.prizeAmount)}";
+        prizeAmountLabel.Style = amountStyle with { Colour = p_prize.category >= GREAT_PRIZE ? Palette.Gold : Palette.White };
+    }
 
     /// <summary>The old prize goes, and the new one comes up.</summary>
     public void UpdatePrizeData(CasinoWheelPrizeData p_prize) => InOrder(
