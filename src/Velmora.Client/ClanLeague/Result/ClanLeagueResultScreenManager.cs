@@ -164,11 +164,15 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
                 picture.Item.rewardItemType, picture.Item.rewardAmount, picture);
         }
 
-        After(1, OpenChest);
+        Run(C_OpenChest());
     }
 
-    private static void OpenChest()
+    private async Routine C_OpenChest()
     {
+        await Wait.Seconds(1);
+
+        // Whoever looks at the standings meanwhile, or is asked something, isn't interrupted.
+        await Wait.Until(() => ScreensManager.Instance.CurrentScreen == this);
         ScreensManager.Instance.CloseCurrentScreen();
         ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(RewardSource.ClanChest, Result.chestRewardItemsList);
     }
