@@ -34,7 +34,4 @@ public sealed class PlaceMark : Node
             number.Y = hasMedal ? medalsMiddle : 0;
         }
     }
-
-    /// <summary>The medal stays, but not the number.</summary>
-    public void HideNumber() => number.Text = UNKNOWN;
 }

@@ -6,7 +6,7 @@ namespace Velmora.Engine;
 /// <summary>A font by its family. The program brings it along in the folder "fonts", or the machine has it.</summary>
 public sealed record Font(string Family, bool IsBold = false, bool IsItalic = false)
 {
-    private const int SmilingFace = 0x1f600;
+    private const int SmilingFace = 0x1f600, RegionalA = 0x1f1e6;
 
     /// <summary>The sign for "one", which is also the first of all.</summary>
     private const int CommonChinese = 0x4e00;
@@ -15,6 +15,9 @@ public sealed record Font(string Family, bool IsBold = false, bool IsItalic = fa
     private static readonly Lazy<Face?> Emoji = new(FindEmoji);
     private static readonly ConcurrentDictionary<Font, Face> Faces = [];
     private static readonly ConcurrentDictionary<(Font Font, int Character), Face> Substitutes = [];
+
+    /// <summary>Whether the machine has flags. They are written with two letters of their own.</summary>
+    public static bool HasFlags => Emoji.Value?.Has(RegionalA) == true;
 
     internal Face Face => Faces.GetOrAdd(this, static font => font.Load());
 

@@ -3,15 +3,18 @@ namespace Velmora.Server.ClanLeague;
 /// <summary>What a league brings when it is over.</summary>
 internal static class Results
 {
+    private const int MostPraised = 3;
+
     public static void Settle(Turn turn, Contest contest)
     {
-        foreach (var (place, (team, points)) in new Score(turn, contest).Order().Index())
+        var score = new Score(turn, contest);
+        foreach (var (place, (team, points)) in score.Order().Index())
         {
             var (clan, standing) = (turn.Get<Clan>(team.Clan), StandingOf(turn, team, points));
             var prize = turn.Economy.ClanLeague.Divisions[standing.Division].Prizes[place];
             clan.Medals = Math.Max(0, standing.Medals + prize.Medals);
             contest.Results.Add(standing with { Medals = clan.Medals, Won = clan.Medals - standing.Medals });
-            Tell(turn, contest, team.Clan, place);
+            Tell(turn, contest, team.Clan, place, BestOf(turn, score.PointsOf(team)));
         }
     }
 
@@ -76,7 +79,13 @@ internal static class Results
     private static Json Describe(Turn turn, IReadOnlyList<Portion> gifts) =>
         Json.Of(gifts.ToDictionary(gift => $"{gift.Item}"["item_".Length..], gift => turn.Worth(gift.Amount)));
 
-    private static void Tell(Turn turn, Contest contest, long id, int place)
+    private static List<BestPlayer> BestOf(Turn turn, Dictionary<long, int> points) =>
+    [
+        .. points.Where(member => member.Value > 0).OrderByDescending(member => member.Value).Take(MostPraised)
+            .Select(member => new BestPlayer(turn.PlayerWith(member.Key).Account.Name, member.Value)),
+    ];
+
+    private static void Tell(Turn turn, Contest contest, long id, int place, List<BestPlayer> best)
     {
         var clan = turn.Get<Clan>(id);
         var members = clan.Members.Keys.Select(turn.PlayerWith).ToLookup(member => member.Account.Home is null);
@@ -100,7 +109,10 @@ internal static class Results
         {
             var push = new Json { ["clan_league_rewards_available"] = 1 };
             turn.Push(winners.Select(player => player.Id), "clan_league_rewards_available", push);
-            var notice = new Notice { Words = { ["clan_name"] = clan.Name }, Numbers = { ["clan_position"] = place + 1 } };
+            var notice = new Notice
+            {
+                Words = { ["clan_name"] = clan.Name }, Numbers = { ["clan_position"] = place + 1 }, Best = best,
+            };
             Chat.Announce(
                 turn, id, "clan_league_finished", turn.PlayerWith(Ranks.InOrder(turn, clan).First()), clan.Members.Keys, notice: notice);
             if (place == 0 || place == contest.Teams.Count - 1)

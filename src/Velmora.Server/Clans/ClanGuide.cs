@@ -108,11 +108,12 @@ internal static class ClanGuide
         ["leader"] = DescribeLeader(turn, clan),
         ["members"] =
         [
-            .. Ranks.InOrder(turn, clan).Select(turn.PlayerWith).Select(member => DescribeMember(member).Add(new Json
-            {
-                ["role"] = Membership.RoleOf(turn, member),
-                ["corvane_power"] = member.Account.Power,
-            })),
+            .. clan.Members.Keys.Select(turn.PlayerWith).OrderByDescending(member => member.Account.Trophies)
+                .Select(member => DescribeMember(member).Add(new Json
+                {
+                    ["role"] = Membership.RoleOf(turn, member),
+                    ["corvane_power"] = member.Account.Power,
+                })),
         ],
     });
 

@@ -27,8 +27,6 @@ internal static class Profile
             ["vip"] = player.Id == turn.Player.Id ? account.VipLevel : account.ShownVipLevel,
             ["corvane_power"] = turn.PowerOf(player),
             ["clan_leagues_won"] = player.Deeds["win_league_clan"],
-            ["pvp_current"] = 0,
-            ["pvp_streak"] = Enumerable.Range(1, 100).LastOrDefault(wins => player.Deeds[$"pvp_duel_{wins}"] > 0),
         }.Add(turn.ResidentOf(player) is { } resident ? DescribeResident(turn, resident) : DescribeDeeds(turn, player));
     }
 
@@ -64,6 +62,8 @@ internal static class Profile
             ["jobs_completed"] = deeds["job_complete"],
             ["depots_looted"] = deeds["depot"],
             ["pvp_wins"] = deeds["pvp_duel"],
+            ["pvp_current"] = player.Duels.WonInARow,
+            ["pvp_streak"] = Enumerable.Range(1, 100).LastOrDefault(wins => deeds[$"pvp_duel_{wins}"] > 0),
             ["quests_completed"] = deeds["complete_quest"],
             ["unique_bosses"] = gang.Bosses.Count,
             ["unique_weapons"] = gang.Weapons.Count,
@@ -72,21 +72,29 @@ internal static class Profile
         };
     }
 
-    private static Json DescribeResident(Turn turn, Resident resident) => new()
+    private static Json DescribeResident(Turn turn, Resident resident)
     {
-        ["strongest_bosses"] = [.. BossesOf(turn, resident).Select(Describe)],
-        ["campaign_progress"] = DescribeCampaign(resident[Milestone.stages]),
-        ["headquarter"] = resident[Milestone.headquarter],
-        ["crimes_completed"] = resident[Milestone.crimes],
-        ["jobs_completed"] = resident[Milestone.jobs],
-        ["depots_looted"] = resident[Milestone.depots],
-        ["pvp_wins"] = resident[Milestone.wins],
-        ["quests_completed"] = resident[Milestone.quests],
-        ["unique_bosses"] = resident[Milestone.bosses],
-        ["unique_weapons"] = resident[Milestone.weapons],
-        ["researches_completed"] = resident[Milestone.researches],
-        ["respect"] = resident[Milestone.respect],
-    };
+        // A row grows with each victory, up to the record, and begins anew.
+        var wins = resident[Milestone.wins];
+        var record = (int)Math.Log(1 + wins, 1.5);
+        return new Json
+        {
+            ["strongest_bosses"] = [.. BossesOf(turn, resident).Select(Describe)],
+            ["campaign_progress"] = DescribeCampaign(resident[Milestone.stages]),
+            ["headquarter"] = resident[Milestone.headquarter],
+            ["crimes_completed"] = resident[Milestone.crimes],
+            ["jobs_completed"] = resident[Milestone.jobs],
+            ["depots_looted"] = resident[Milestone.depots],
+            ["pvp_wins"] = wins,
+            ["pvp_current"] = wins % (record + 1),
+            ["pvp_streak"] = record,
+            ["quests_completed"] = resident[Milestone.quests],
+            ["unique_bosses"] = resident[Milestone.bosses],
+            ["unique_weapons"] = resident[Milestone.weapons],
+            ["researches_completed"] = resident[Milestone.researches],
+            ["respect"] = resident[Milestone.respect],
+        };
+    }
 
     /// <summary>Two favourites. The further somebody is, the rarer they are.</summary>
     private static IEnumerable<FighterKind<E_BossType>> BossesOf(Turn turn, Resident resident)

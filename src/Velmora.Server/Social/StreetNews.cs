@@ -1,6 +1,6 @@
 namespace Velmora.Server.Social;
 
-/// <summary>What the whole town hears of somebody's success, if he lets it.</summary>
+/// <summary>What the whole town hears of somebody's success.</summary>
 internal static class StreetNews
 {
     private const int CrimesWorthMentioning = 50;
@@ -17,11 +17,15 @@ internal static class StreetNews
             }),
             Deed.boss_recruit when happening.Kinds.Contains('5') => ("boss_recruit", new Notice { Numbers = { ["rarity"] = 5 } }),
             Deed.crime when (who.Deeds["crime"] + 1) % CrimesWorthMentioning == 0 => ("successful_crime", null),
+            Deed.pvp_duel when who.Duels.Log is [var latest, ..] => ("succesful_pvp", new Notice
+            {
+                Words = { ["opponent"] = turn.PlayerWith(latest.Other).Account.Name },
+            }),
             Deed.pvp_chest => ("opened_pvp_chest", null),
             Deed.job_box => ("opened_job_chest", null),
             _ => ("", (Notice?)null),
         };
-        if (what.Length > 0 && who.Account.Settings.GetValueOrDefault("show_my_activity", 1) == 1)
+        if (what.Length > 0)
         {
             Chat.Announce(turn, ChatRoom.Everybody, what, who, whom: null, notice: notice);
         }

@@ -49,6 +49,9 @@ public sealed class ClanLeagueTests
         var pause = await client.Ask("clan_league");
         Assert.Equal(10 * 3600, Number(pause, "cooldown"));
         Assert.Equal(1, Number(pause, "clan_league_rewards_available"));
+        var chat = (await client.Ask("chat_overview"))["clan"]!.AsArray();
+        var best = chat.Last(line => $"{line!["message"]}" == "clan_league_finished")!["data"]!["best_players"]!.AsArray();
+        Assert.Equal([(string?)client.Data["username"], (string?)late.Data["username"]], best.Select(player => (string?)player!["username"]));
         var result = await client.Ask("clan_league_reward");
         Assert.Equal("Lions", (string?)result["clan"]);
         Assert.Equal(5, result["rankings"]!.AsArray().Count);

@@ -44,9 +44,13 @@ public sealed class DuelTests : IAsyncLifetime
         Assert.Equal((int)opponent["loot"]!["cash"]!, (int)won["loot"]![0]!["amount"]!);
         Assert.Equal(1, (int)won["pvp_chest_counter"]!);
         Assert.Equal("no_such_fight", (string)(await Report(attack, E_BattleResult.win))["error"]!);
+        var news = (await _client.Ask("chat_overview"))["global"]!.AsArray().Single(line => (string)line!["message"]! == "succesful_pvp");
+        Assert.Equal((string)opponent["username"]!, (string)news!["data"]!["opponent"]!);
+        Assert.Equal((1, 1), await RowOfVictories());
 
         await _client.Ask("pvp_opponent");
         var lost = await Report(await Attack(), E_BattleResult.lose);
+        Assert.Equal((0, 1), await RowOfVictories());
         Assert.True((int)lost["trophies_diff"]! < 0);
         Assert.Empty(lost["loot"]!.AsArray());
         var wounds = await Change(_client, turn => turn.Player.Gang.Bosses.Values.Sum(boss => boss.Wound));
@@ -197,6 +201,12 @@ public sealed class DuelTests : IAsyncLifetime
         });
         await Report(await Attack(), E_BattleResult.lose);
         Assert.False(await Change(late, turn => turn.CanAvenge(turn.PlayerWith(id).Duels.Log[0])));
+    }
+
+    private async Task<(int Now, int Best)> RowOfVictories()
+    {
+        var profile = await _client.Ask("player_profile");
+        return ((int)profile["pvp_current"]!, (int)profile["pvp_streak"]!);
     }
 
     private Task Find(long who) => Change(_client, turn => turn.Player.Duels.Found = new Target(who, 50));

@@ -47,7 +47,15 @@ public sealed class JoinRequestRejectedMessage : TweenButton
                         Gap = 12,
                         Children =
                         [
-                            trophiesText = new Label("", Letters.Number with { Size = 30, Colour = Palette.PaleGold }),
+                            new Row
+                            {
+                                Gap = 8,
+                                Children =
+                                [
+                                    new Image(Pictures.Icon("trophy")) { Width = 34 },
+                                    trophiesText = new Label("", Letters.Number with { Size = 30, Colour = Palette.PaleGold }),
+                                ],
+                            },
                             timeLabel = new MessageAge(),
                         ],
                     },
@@ -66,7 +74,7 @@ public sealed class JoinRequestRejectedMessage : TweenButton
         trophiesText.Text = $"x{Notation.SpacedNumber(applicant.trophies)}";
         joinRequestRejectedByText.Text = LocalizationManager.GetKeyValue(
             "rejected_join_request_by",
-            ("{open_color_tag}", "<color=#fe0000>"),
+            ("{open_color_tag}", "<color=#ff4a5f>"),
             ("{close_color_tag}", "</color>"),
             ("{username}", LocalizationManager.Marked(LocalizationManager.Plain(applicant.username2))));
         timeLabel.Since = p_message.messageDateTime;

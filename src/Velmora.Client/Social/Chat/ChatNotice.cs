@@ -5,8 +5,8 @@ namespace Velmora.Data;
 /// <summary>The words for what the server notes in the chats.</summary>
 public static class ChatNotice
 {
-    private const string GREEN_FORMAT = "<color=#6dd010>{0}</color>";
-    private const string RED_FORMAT = "<color=#ff5a5f>{0}</color>";
+    private const string GREEN_FORMAT = "<color=#3fdc8a>{0}</color>";
+    private const string RED_FORMAT = "<color=#ff4a5f>{0}</color>";
     private const string BOLD_FORMAT = "<font=\"Roboto-Black SDF\">{0}</font>";
 
     private static readonly string[] globalKinds =

@@ -70,6 +70,18 @@ public sealed partial class ChatScreenManager : BaseScreenManager
 
     protected override void OnShown()
     {
+        inputField.Text = "";
+        Load();
+    }
+
+    /// <summary>What the player was writing is still there.</summary>
+    protected override void OnReturned() => Load();
+
+    [GeneratedRegex("<.*?>")]
+    private static partial Regex HtmlTag();
+
+    private void Load()
+    {
         if (!SharedData.IsPlayerOnClan)
         {
             Chat.SelectedTab = ChatTab.Global;
@@ -83,13 +95,9 @@ public sealed partial class ChatScreenManager : BaseScreenManager
         chatScroller.IsActive = emptyChatHint.IsActive = false;
         tabs.Chosen = (int)Chat.SelectedTab;
         inputField.Placeholder = LocalizationManager.GetKeyValue("chat_write_hint");
-        inputField.Text = "";
         UpdateSendButton();
         loader.Start();
     }
-
-    [GeneratedRegex("<.*?>")]
-    private static partial Regex HtmlTag();
 
     private void RefreshChat()
     {

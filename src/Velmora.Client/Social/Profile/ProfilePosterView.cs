@@ -108,7 +108,7 @@ public sealed class ProfilePosterView : Node
         profileFrameManager.SetData(p_player.avatar, p_player.background, ProfileUIFrameViewManager.HasGoldenFrame(vip));
         usernameLabel.Text = p_player.username;
         countryLabel.Text = p_player.country.Length > 0
-            ? LocalizationManager.GetKeyValue($"country_{p_player.country.ToLowerInvariant()}")
+            ? $"{CountryFlag.Of(p_player.country)} {LocalizationManager.GetKeyValue($"country_{p_player.country.ToLowerInvariant()}")}".Trim()
             : "";
         trophiesLabel.Text = Notation.SpacedNumber(p_player.trophies);
 

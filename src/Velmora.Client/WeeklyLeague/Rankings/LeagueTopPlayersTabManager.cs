@@ -7,12 +7,12 @@ public sealed class LeagueTopPlayersTabManager : Node
     private const string SELECTED_TAB = "LeagueTopPlayersSelectedTab";
 
     private readonly TabBar scopeTabs, sortTabs;
-    private readonly Tag flagIcon;
+    private readonly Label flagIcon;
     private readonly PinnedList<LeaguePlayerItem, TopPlayersCellView> leagueScroller;
 
     public LeagueTopPlayersTabManager() => Children =
     [
-        flagIcon = new Tag { Left = 10, Top = 14 },
+        flagIcon = new Label("", Letters.Name with { Size = 56 }) { Left = 14, Top = 6, Width = 84, Shrinks = true },
         scopeTabs = new TabBar("rankings_national", "rankings_global")
         {
             Left = 110, Right = TopPlayersCellView.VALUES_WIDTH + 60, Top = 0, Changed = scope => Remember(() => Kept.Set(SELECTED_TAB, scope)),
@@ -36,7 +36,7 @@ public sealed class LeagueTopPlayersTabManager : Node
         var (isGlobal, isByTrophies) = (Kept.Get(SELECTED_TAB, 0) == 1, Kept.Get(SORT_BY) == nameof(E_SortPlayersParameter.trophies));
         (scopeTabs.Chosen, sortTabs.Chosen) = (isGlobal ? 1 : 0, isByTrophies ? 1 : 0);
         var rankings = SharedData.weeklyLeague.leagueRankingsResponse;
-        flagIcon.Text = rankings.country;
+        flagIcon.Text = CountryFlag.Of(rankings.country) is { Length: > 0 } flag ? flag : rankings.country;
         var players = (isGlobal, isByTrophies) switch
         {
             (false, false) => rankings.rankings_power_national,

@@ -34,12 +34,7 @@ public sealed class TopClansCellView : Node, ICell<RankingsClanItem>
     public void SetData(RankingsClanItem p_clan)
     {
         row.SetData(p_clan.clan, p_clan.IsOwn);
-        position.Place = p_clan.pos;
-        if (p_clan.isSearchResult)
-        {
-            position.HideNumber();
-        }
-
+        position.Place = p_clan.isSearchResult ? 0 : p_clan.pos;
         emblem.Show(p_clan.emblem_pattern, p_clan.emblem_symbol);
         clanAndLeader.DisplayUsernameAndClan(p_clan.clan, p_clan.leader);
         members.Text = $"{p_clan.members}/{p_clan.members_max}";

@@ -24,6 +24,7 @@ internal static class Raid
         port.Depots.Add(depot);
         turn.Push(null, "crime_depot_spawned", Describe(depot));
         turn.Push(null, "exclamation_mark", new Json { ["type"] = E_NotificationZoneType.depot_spawned, ["location"] = "" });
+        Communication.Ring(turn, whom: null);
         return new Json();
     }
 

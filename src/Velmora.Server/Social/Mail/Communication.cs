@@ -16,7 +16,7 @@ internal static class Communication
             {
                 var message = new InboxMessage { Time = turn.Now, Type = type, Content = content ?? new(), IsClaimable = isClaimable };
                 player.Inbox.Add(turn.Now, message, turn.Economy.Social.Inbox[type]);
-                Ring(turn, player);
+                Ring(turn, [player.Id]);
             }
         }
 
@@ -55,14 +55,15 @@ internal static class Communication
     public static void RingIfNew(Turn turn)
     {
         var inbox = turn.Player.Inbox;
-        if (inbox.Messages.Exists(message => message.Time > inbox.Read))
+        if (inbox.Messages.Concat(DepotsOf(turn)).Any(message => message.Time > inbox.Read))
         {
-            Ring(turn, turn.Player);
+            Ring(turn, [turn.Player.Id]);
         }
     }
 
-    private static void Ring(Turn turn, Player player) => turn.Push(
-        [player.Id], "exclamation_mark", new Json { ["type"] = E_NotificationZoneType.communication, ["location"] = "" });
+    /// <param name="whom">Null for everybody who is there.</param>
+    public static void Ring(Turn turn, IEnumerable<long>? whom) => turn.Push(
+        whom, "exclamation_mark", new Json { ["type"] = E_NotificationZoneType.communication, ["location"] = "" });
 
     private static Json Describe(Turn turn, InboxMessage message) => new()
     {
