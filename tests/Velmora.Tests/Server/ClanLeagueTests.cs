@@ -51,7 +51,8 @@ public sealed class ClanLeagueTests
         Assert.Equal(1, Number(pause, "clan_league_rewards_available"));
         var chat = (await client.Ask("chat_overview"))["clan"]!.AsArray();
         var best = chat.Last(line => $"{line!["message"]}" == "clan_league_finished")!["data"]!["best_players"]!.AsArray();
-        Assert.Equal([(string?)client.Data["username"], (string?)late.Data["username"]], best.Select(player => (string?)player!["username"]));
+        Assert.Equal([1, 2, 3], best.Select(player => Number(player!, "position")));
+        Assert.Equal(best.OrderByDescending(player => Number(player!, "score")), best);
         var result = await client.Ask("clan_league_reward");
         Assert.Equal("Lions", (string?)result["clan"]);
         Assert.Equal(5, result["rankings"]!.AsArray().Count);

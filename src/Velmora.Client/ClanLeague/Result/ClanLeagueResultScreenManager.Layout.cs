@@ -3,45 +3,45 @@ namespace Velmora.Managers;
 public sealed partial class ClanLeagueResultScreenManager
 {
     public ClanLeagueResultScreenManager()
-        : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
+        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
     {
-        screenRectangle = new Panel
+        screenRectangle = new Node
         {
-            Width = 1160,
-            Height = 1800,
+            Look = new SkinLook(new Skin.NightSky()),
+            StopsTouches = true,
             Children =
             [
-                new TitleRibbon("clan_league_result_title"),
-                closeButton = new CloseButton(),
-                positionGroup = new PlaceMark(p_width: 150) { Top = 92 },
+                new LocalizeString("clan_league_result_title", Letters.Title) { Top = 70 },
+                closeButton = new CloseButton { Top = 60, Right = 40 },
+                finisher = new LeagueFinisher(emblem = new ClanEmblem(p_width: 320)) { Left = 0, Right = 0, Top = 150 },
                 clanInfoGroup = new Node
                 {
-                    Left = 50,
-                    Right = 50,
-                    Top = 296,
-                    Height = 240,
+                    Left = 0,
+                    Right = 0,
+                    Top = 930,
+                    Height = 90,
                     Children =
                     [
-                        new InnerPanel(),
-                        emblem = new ClanEmblem(p_width: 190) { Left = 36 },
-                        clanNameLabel = new Label("", Letters.Title)
+                        new Row
                         {
-                            Left = 260, Right = 36, Top = 40, Align = Align.Left, IsPlain = true, Shrinks = true,
+                            Gap = 24,
+                            Children =
+                            [
+                                new Image(Pictures.Icon("medal")) { Width = 84 },
+                                clanMedalsLabel = new Label("", Letters.Number with { Size = 60 }),
+                                clanMedalsEarnedLabel = new MedalsLabel(),
+                            ],
                         },
-                        new Image(Pictures.Icon("medal")) { Left = 260, Width = 70, Bottom = 50 },
-                        clanMedalsLabel = new Label("", Letters.Number with { Size = 50 }) { Left = 346, Bottom = 52 },
-                        clanMedalsEarnedLabel = new MedalsLabel { Left = 600, Bottom = 56 },
                     ],
                 },
                 divisionInfoGroup = new Node
                 {
-                    Left = 50,
-                    Right = 50,
-                    Top = 560,
-                    Height = 470,
+                    Left = 60,
+                    Right = 60,
+                    Top = 1040,
+                    Height = 380,
                     Children =
                     [
-                        new InnerPanel(),
                         divisionSunray = new Node
                         {
                             Y = 40,
@@ -50,38 +50,56 @@ public sealed partial class ClanLeagueResultScreenManager
                             Look = Pictures.Part("reveal_rays"),
                             Opacity = 0.5,
                         },
-                        oldDivisionBox = new DivisionBadge(p_height: 230) { Y = 36 },
-                        newDivisionBox = new DivisionBadge(p_height: 230) { Y = 36 },
-                        leaguePromotionLabel = new Label("", Letters.Name) { Bottom = 22 },
+                        oldDivisionBox = new DivisionBadge(p_height: 210) { Y = 30 },
+                        newDivisionBox = new DivisionBadge(p_height: 210) { Y = 30 },
+                        leaguePromotionLabel = new Label("", Letters.Name) { Bottom = 0 },
                     ],
                 },
                 rewardGroup = new Node
                 {
-                    Left = 50,
-                    Right = 50,
-                    Top = 1054,
-                    Height = 420,
+                    Left = 60,
+                    Right = 60,
+                    Top = 1450,
+                    Height = 380,
                     Children =
                     [
                         new InnerPanel(),
-                        rewardContent = new Column
+                        rewardContent = new Row
                         {
-                            Gap = 16,
+                            Gap = 70,
                             Children =
                             [
-                                new Image(Pictures.Icon(RewardSource.ClanChest.picture)) { Height = 190 },
-                                rewardChestTierLabel = new Label("", Letters.Name with { Colour = Palette.PaleGold }),
+                                new Column
+                                {
+                                    Gap = 6,
+                                    Children =
+                                    [
+                                        new Image(Pictures.Icon(RewardSource.ClanChest.picture)) { Height = 270 },
+                                        rewardChestTierLabel = new Label("", Letters.Name with { Colour = Palette.PaleGold }),
+                                    ],
+                                },
                                 rewardItemsRow = new Row { Gap = 26 },
                             ],
                         },
                         noRewardGroup = new EmptyListHint("clan_league_no_reward", "chest"),
                     ],
                 },
-                finalStandingsButton = new Button("clan_final_standings", Tone.Blue)
+                new Row
                 {
-                    Width = 520, Height = 96, Bottom = 150, Tapped = FinalStandingsButton,
+                    Left = 60,
+                    Right = 60,
+                    Bottom = 150,
+                    Height = 140,
+                    Gap = 36,
+                    Children =
+                    [
+                        finalStandingsButton = new Button("clan_final_standings", Tone.Blue)
+                        {
+                            Grow = 1, Height = 140, Tapped = FinalStandingsButton,
+                        },
+                        claimButton = new Button { Grow = 1, Height = 140, Tapped = ClaimButton },
+                    ],
                 },
-                claimButton = new Button { Width = 560, Bottom = 30, Tapped = ClaimButton },
             ],
         };
     }

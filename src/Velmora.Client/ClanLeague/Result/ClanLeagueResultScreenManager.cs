@@ -8,9 +8,9 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
 
     private readonly Node closeButton, clanInfoGroup, divisionInfoGroup, rewardGroup, rewardContent, noRewardGroup, divisionSunray;
     private readonly Row rewardItemsRow;
-    private readonly PlaceMark positionGroup;
+    private readonly LeagueFinisher finisher;
     private readonly ClanEmblem emblem;
-    private readonly Label clanNameLabel, clanMedalsLabel, leaguePromotionLabel, rewardChestTierLabel;
+    private readonly Label clanMedalsLabel, leaguePromotionLabel, rewardChestTierLabel;
     private readonly MedalsLabel clanMedalsEarnedLabel;
     private readonly DivisionBadge oldDivisionBox, newDivisionBox;
     private readonly Button finalStandingsButton, claimButton;
@@ -56,11 +56,10 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
 
     private void SetScreenData()
     {
-        positionGroup.Place = Result.position;
-        emblem.Show(Result.emblemPattern, Result.emblemSymbol);
-        clanNameLabel.Text = Result.clanName;
-        ShowMedals(Result.clanOldMedals, p_earned: 0);
         var (before, after) = (ClanDivisions.Of(Result.clanOldMedals), ClanDivisions.Of(Result.clanCurrentMedals));
+        finisher.Show(Result.position, Result.clanName, p_isWinner: Result.position == 1 || after > before);
+        emblem.Show(Result.emblemPattern, Result.emblemSymbol);
+        ShowMedals(Result.clanOldMedals, p_earned: 0);
         (oldDivisionBox.Division, newDivisionBox.Division) = (before, after);
         var (key, colour) = after == before ? ("no_change_upper", Palette.White)
             : after > before ? ("promoted_upper", Palette.Green)
@@ -83,13 +82,12 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
     {
         var (before, after) = (ClanDivisions.Of(Result.clanOldMedals), ClanDivisions.Of(Result.clanCurrentMedals));
         closeButton.IsTouchable = finalStandingsButton.IsInteractable = false;
-        Node[] blocks = [positionGroup, clanInfoGroup, divisionInfoGroup, oldDivisionBox, newDivisionBox, rewardGroup, claimButton];
+        Node[] blocks = [clanInfoGroup, divisionInfoGroup, oldDivisionBox, newDivisionBox, rewardGroup, claimButton];
         Array.ForEach(blocks, block => block.Opacity = 0);
         (oldDivisionBox.X, newDivisionBox.X, oldDivisionBox.IsActive, divisionSunray.Scale) = (0, 0, after != before, 0);
 
-        positionGroup.Scale = 2;
-        Together(positionGroup.ScaleTo(1, 1, Ease.OutBounce), positionGroup.FadeTo(1, 1, Ease.OutCubic));
-        await Wait.Seconds(0.5);
+        finisher.Enter();
+        await Wait.Seconds(1.2);
 
         SlideIn(clanInfoGroup, p_from: -SLIDE);
         After(1, () => Animate(0, 1, 1.5, CountMedals, Ease.OutQuad));

@@ -3,39 +3,31 @@ namespace Velmora.Managers;
 public sealed partial class LeagueRewardScreenManager
 {
     public LeagueRewardScreenManager()
-        : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
+        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
     {
-        screenRectangle = new Panel
+        screenRectangle = new Node
         {
-            Width = 1060,
-            Height = 1420,
+            Look = new SkinLook(new Skin.NightSky()),
+            StopsTouches = true,
             Children =
             [
-                new TitleRibbon("league_reward_screen_title"),
-                new CloseButton(),
+                new CloseButton { Top = 100, Right = 40 },
                 loaderIcon = new Loader(),
                 screenContent = new Node
                 {
                     Children =
                     [
-                        rankLevel = new PlaceMark(p_width: 170) { Top = 110 },
-                        descriptionText = new Label("", Letters.Message) { Left = 90, Right = 90, Top = 336, MaxLines = 3 },
-                        sunray = new Node
-                        {
-                            Top = 760,
-                            Width = CentredLook.BREADTH,
-                            Height = CentredLook.BREADTH,
-                            Scale = 0.55,
-                            Look = Pictures.Part("reveal_rays"),
-                            Opacity = 0.45,
-                        },
-                        rewardIconImage = new Image { Top = 560, Height = 380 },
-                        rewardLabel = new Label("", Letters.Title) { Top = 960 },
+                        new LocalizeString("weekly_league_title", Letters.Title) { Top = 110 },
+                        finisher = new LeagueFinisher(face = new ProfileUIFrameViewManager(p_width: 300)) { Left = 0, Right = 0, Top = 230 },
+                        descriptionText = new Label("", Letters.Message) { Left = 120, Right = 120, Top = 1040, MaxLines = 2 },
+                        sunray = new Image(Pictures.Part("reveal_rays")) { Top = 1260, Width = CentredLook.BREADTH, Scale = 0.5, Opacity = 0.45 },
+                        rewardIconImage = new Image { Top = 1180, Height = 360 },
+                        rewardLabel = new Label("", Letters.Title) { Top = 1560 },
                         new Button("clan_final_standings", Tone.Blue)
                         {
-                            Width = 520, Height = 96, Bottom = 176, Tapped = FinalStandingsButton,
+                            Width = 560, Height = 110, Bottom = 330, Tapped = FinalStandingsButton,
                         },
-                        proceedButton = new Button { Width = 520, Bottom = 44, Tapped = ClaimButton },
+                        proceedButton = new Button { Width = 640, Height = 140, Bottom = 150, Tapped = ClaimButton },
                     ],
                 },
             ],

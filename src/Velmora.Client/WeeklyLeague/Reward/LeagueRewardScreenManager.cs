@@ -3,8 +3,12 @@ namespace Velmora.Managers;
 /// <summary>What the last week was worth. Whoever leaves has taken it, whichever way.</summary>
 public sealed partial class LeagueRewardScreenManager : BaseScreenManager
 {
+    /// <summary>They have medals.</summary>
+    private const int WINNERS = 3;
+
     private readonly Node loaderIcon, screenContent, sunray;
-    private readonly PlaceMark rankLevel;
+    private readonly LeagueFinisher finisher;
+    private readonly ProfileUIFrameViewManager face;
     private readonly Label descriptionText, rewardLabel;
     private readonly Image rewardIconImage;
     private readonly Button proceedButton;
@@ -63,9 +67,15 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
     private void SetScreenData()
     {
         (loaderIcon.IsActive, screenContent.IsActive) = (false, true);
-        rankLevel.Place = League.EndOfLeague.position;
+        var (place, player) = (League.EndOfLeague.position, SharedData.playerData.selfPlayerData);
+        var isFirst = place == 1;
+        face.SetData(player.avatar, player.background, p_useGoldenFrame: place <= WINNERS);
+        finisher.Show(
+            place, LocalizationManager.GetKeyValue(isFirst ? "you_won" : "league_reward_screen_title"), p_isWinner: place <= WINNERS);
         descriptionText.Text = LocalizationManager.GetKeyValue(
-            HasWonSomething ? "league_reward_screen_congratilations_description" : "league_reward_screen_lose_description");
+            isFirst ? "league_reward_screen_congratilations_description"
+            : HasWonSomething ? "league_reward_screen_prize_description"
+            : "league_reward_screen_lose_description");
         proceedButton.Text = LocalizationManager.GetKeyValue(HasWonSomething ? "claim_reward_uppercase" : "proceed_upper");
         rewardIconImage.Look = Pictures.Icon(Reward.Tier > 0 ? Reward.ChestPicture : HasWonSomething ? "research_points" : "trophy");
         (sunray.IsActive, rewardIconImage.Tint) = (HasWonSomething, HasWonSomething ? null : Tint.Grey());
@@ -73,7 +83,7 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
             ? LocalizationManager.GetKeyValue("weekly_league_tier", ("{tier_num}", Reward.Tier))
             : HasWonSomething ? $"+{Notation.SpacedNumber(Reward.research_points)}" : "";
         rewardIconImage.Punch(0.2, 0.4, swings: 3);
-        AudioManager.PlaySound("WeekOver");
+        finisher.Enter();
     }
 
     private void ClaimButton()
