@@ -1,9 +1,9 @@
 namespace Velmora.Managers;
 
 /// <summary>Where the player takes another name: free the first time, for gold from then on.</summary>
-public sealed class UsernameSection : Row
+public sealed class UsernameSection : Column
 {
-    private const int RENAME_PRICE = 500;
+    public const int RENAME_PRICE = 500;
     private const int SHORTEST_USERNAME = 3;
     private const int LONGEST_USERNAME = 22;
 
@@ -14,28 +14,34 @@ public sealed class UsernameSection : Row
 
     public UsernameSection()
     {
-        (Left, Right, Gap) = (0, 0, 24);
+        (Left, Right, Gap) = (0, 0, 8);
         Children =
         [
-            changeUsernameInputField = new InputField
+            new Row
             {
-                Name = "username",
-                Grow = 1,
-                MaxLength = LONGEST_USERNAME,
-                Allows = letter => letter is '_' || char.IsAsciiLetterOrDigit(letter),
-                Submitted = ChangeUsername,
+                Left = 0,
+                Right = 0,
+                Gap = 24,
+                Children =
+                [
+                    changeUsernameInputField = new InputField
+                    {
+                        Name = "username", Grow = 1, MaxLength = LONGEST_USERNAME, Submitted = ChangeUsername,
+                    },
+                    changeUsernameFreeButton = new Button("settings_button_change_username")
+                    {
+                        Width = 360,
+                        Tapped = ChangeUsername,
+                    },
+                    changeUsernameGoldButton = new Button("settings_button_change_username", Tone.Gold)
+                    {
+                        Width = 440,
+                        Price = RENAME_PRICE,
+                        Tapped = ChangeUsername,
+                    },
+                ],
             },
-            changeUsernameFreeButton = new Button("settings_button_change_username")
-            {
-                Width = 360,
-                Tapped = ChangeUsername,
-            },
-            changeUsernameGoldButton = new Button("settings_button_change_username", Tone.Gold)
-            {
-                Width = 440,
-                Price = RENAME_PRICE,
-                Tapped = ChangeUsername,
-            },
+            new LocalizeString("settings_username_rule", Letters.Hint) { Left = 20, Right = 20, Align = Align.Left },
         ];
     }
 
@@ -68,19 +74,16 @@ public sealed class UsernameSection : Row
             return;
         }
 
-        if (name.Length < SHORTEST_USERNAME)
-        {
-            ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.SettingsUsernameInvalidUsername);
-        }
-        else if (changeUsernameGoldButton.IsActive && SharedData.resourcesData.Gold < RENAME_PRICE)
-        {
-            ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.SettingsUsernameNotEnoughGold);
-        }
-        else
-        {
-            renaming = GameManager.API.UpdateSettings("username", name);
-        }
+        ScreensManager.Instance.ShowSimpleDialog(
+            !IsValid(name) ? E_simpleDialogType.SettingsUsernameInvalidUsername
+            : changeUsernameFreeButton.IsActive ? E_simpleDialogType.SettingsUsernameConfirm
+            : SharedData.resourcesData.Gold < RENAME_PRICE ? E_simpleDialogType.SettingsUsernameNotEnoughGold
+            : E_simpleDialogType.SettingsUsernameConfirmForGold,
+            () => renaming = GameManager.API.UpdateSettings("username", name));
     }
+
+    private static bool IsValid(string p_name) =>
+        p_name.Length >= SHORTEST_USERNAME && p_name.All(letter => letter is '_' || char.IsAsciiLetterOrDigit(letter));
 
     private void OnUsernameAnswered(JSONNode p_reply)
     {

@@ -7,15 +7,26 @@ internal static partial class DialogKinds
 {
     private const int CODE_LENGTH = 4;
 
-    private static DialogKind? OfAccount(E_simpleDialogType p_type) =>
-        OfName(p_type) ?? OfSecuring(p_type) ?? OfRecovering(p_type) ?? OfInvalidatedAccount(p_type);
+    private static DialogKind? OfAccount(E_simpleDialogType p_type, Action? p_yes) =>
+        OfName(p_type, p_yes) ?? OfSecuring(p_type) ?? OfRecovering(p_type) ?? OfInvalidatedAccount(p_type);
 
-    private static DialogKind? OfName(E_simpleDialogType p_type) => p_type switch
+    private static DialogKind? OfName(E_simpleDialogType p_type, Action? p_yes) => p_type switch
     {
+        SettingsUsernameConfirm => AskForRename("notification_message_username_confirm") with
+        {
+            Yes = new("yes_button", CloseThen(p_yes)),
+        },
+        SettingsUsernameConfirmForGold => AskForRename("notification_message_username_confirm_for_gold") with
+        {
+            Pay = new("settings_button_change_username", CloseThen(p_yes)) { Price = UsernameSection.RENAME_PRICE },
+        },
         SettingsUsernameInvalidUsername => Tell(
             "notification_title_invalid_username",
             "notification_message_invalid_username_new",
-            ("{temp_username}", Plain(SharedData.tempUsername))),
+            ("{temp_username}", Plain(SharedData.tempUsername))) with
+        {
+            Addition = LocalizationManager.GetKeyValue("settings_username_rule"),
+        },
         SettingsUsernameNotEnoughGold => Tell(
             "notification_title_not_enough_gold", "notification_message_not_enough_gold"),
         SettingsUsernameAlreadyInUse => Ask(
@@ -147,6 +158,12 @@ internal static partial class DialogKinds
         };
         return kind is null ? null : kind with { Closing = null, IsModal = true };
     }
+
+    private static DialogKind AskForRename(string p_message) => Ask(
+        "notification_title_username_confirm",
+        p_message,
+        ("{temp_username}", Plain(SharedData.tempUsername)),
+        ("{price}", UsernameSection.RENAME_PRICE));
 
     private static void TakeProposedUsername()
     {

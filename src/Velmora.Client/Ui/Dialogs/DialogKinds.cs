@@ -10,7 +10,7 @@ internal static partial class DialogKinds
     /// <param name="p_no">What the caller wants done if not.</param>
     public static DialogKind Find(E_simpleDialogType p_type, Action? p_yes, Action? p_no) =>
         OfGame(p_type, p_yes, p_no)
-        ?? OfAccount(p_type)
+        ?? OfAccount(p_type, p_yes)
         ?? OfCity(p_type)
         ?? OfFights(p_type, p_yes, p_no)
         ?? OfWork(p_type, p_yes)
