@@ -142,7 +142,7 @@ public sealed partial class BaseCrimesBuildingManager : Node
         }
 
         buildingCanvas.ShowButton(IsReached
-            ? new(Pictures.Icon(IsDepot ? "tnt_depot_bomb" : "crimes"), Palette.Red, BuildingSelected)
+            ? new(Pictures.Icon(IsDepot ? "tnt_depot_bomb" : "crimes"), Palette.Red, BuildingSelected) { Name = Name }
             : null);
     }
 

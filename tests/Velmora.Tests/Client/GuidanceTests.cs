@@ -35,6 +35,17 @@ public sealed class GuidanceTests : IDisposable
         Assert.Equal(0, Hand.Opacity);
     }
 
+    /// <summary>The boss mansion stands behind the headquarters, where the bubble with the cash is.</summary>
+    [Fact]
+    public void HandFindsWhatLiesUnderAnotherBuildingsBubble()
+    {
+        _game.Driver.SetPlayer(["headquarter=6", "boss_mansion=1", "days=3"]);
+        _game.Driver.Tap("mail");
+        _game.Driver.Wait(1);
+        GoToManager.Instance.StartGoto("boss_mansion", "building_menu_upgrade");
+        Follow("boss_mansion", "boss_mansion", "building_menu_upgrade");
+    }
+
     /// <summary>Of a player who has everything and can pay for more. Depots come and go, so only those that stand there count.</summary>
     [Fact]
     public void EveryQuestWithAGoButtonCanBeFound()

@@ -30,7 +30,7 @@ public sealed class GoToManager : Node
     /// <summary>While nothing on the way is in sight, what the player taps is in the way.</summary>
     private void EndIfElsewhere(Node? p_pressed)
     {
-        if (hand.Target is { } target && (target.Name == hand.Way[^1] || !IsOnWay(p_pressed)))
+        if (hand.Target is { } target && !hand.IsUnder(p_pressed) && (target.Name == hand.Way[^1] || !IsOnWay(p_pressed)))
         {
             BreakGoto();
         }

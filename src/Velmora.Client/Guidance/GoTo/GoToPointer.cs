@@ -14,8 +14,8 @@ public sealed class GoToPointer : Node
     /// <summary>What moves less than so far between two looks is at rest.</summary>
     private const double REST = 12;
 
-    /// <summary>What stands so near to the upper edge is pointed at from below.</summary>
-    private const double ROOM_ABOVE = 260;
+    /// <summary>What stands so near to the lower edge is pointed at from above.</summary>
+    private const double ROOM_BELOW = 260;
 
     private readonly Node highlight, arm, hand;
 
@@ -45,6 +45,10 @@ public sealed class GoToPointer : Node
 
     /// <summary>What it points at.</summary>
     public Node? Target { get; private set; }
+
+    /// <summary>Whether this is over what it points at, and has to be tapped first.</summary>
+    public bool IsUnder(Node? p_bubble) =>
+        p_bubble is BubbleButton && Target is { } target && Stage.Pointer.NodeAt(target.ScreenPosition) == p_bubble;
 
     protected override void OnStarted()
     {
@@ -86,10 +90,10 @@ public sealed class GoToPointer : Node
         }
     }
 
+    /// <summary>From below, for names, prices and rewards stand above what there is to tap.</summary>
     private void Follow(Node p_target)
     {
         ScreenPosition = p_target.ScreenPosition;
-        var isBelow = ScreenPosition.Y > Stage.Height - ROOM_ABOVE;
-        (arm.Y, arm.Turn) = isBelow ? (-DISTANCE, 180) : (DISTANCE, 0);
+        (arm.Y, arm.Turn) = ScreenPosition.Y < ROOM_BELOW ? (DISTANCE, 0) : (-DISTANCE, 180);
     }
 }

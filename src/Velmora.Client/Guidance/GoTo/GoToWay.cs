@@ -38,7 +38,11 @@ internal sealed class GoToWay(Stage p_stage, string[] p_names)
         : p_node.Name == p_name ? p_node
         : p_node.Children.Select(child => Find(child, p_name)).FirstOrDefault(found => found is not null);
 
-    private IEnumerable<Node> InSight() => p_stage.Shown.Where(node => p_names.Contains(node.Name) && node.IsReachable && !HasButton(node));
+    private IEnumerable<Node> InSight() => p_stage.Shown.Where(node =>
+        p_names.Contains(node.Name) && (node.IsReachable || IsUnderBubble(node)) && !HasButton(node));
+
+    /// <summary>What lies under another building's bubble can be tapped as soon as that has burst.</summary>
+    private bool IsUnderBubble(Node p_node) => p_stage.Pointer.NodeAt(p_node.ScreenPosition) is BubbleButton;
 
     /// <summary>The row of a list is called like the button in it. If there is one, that is what counts.</summary>
     private static bool HasButton(Node p_row) => p_row.Children.Any(part => Find(part, p_row.Name) is not null);

@@ -254,6 +254,9 @@ public sealed class TutorialManager : Node
         || (!screen.IsExplaining
             && (hand.Target is not { } target
                 || p_touched.IsWithin(target)
+                || p_touched.Name == target.Name
+                || hand.IsUnder(p_touched)
+                || (p_touched is CloseButton && lesson.IsShort)
                 || (p_touched is Pressable && p_touched.Children.Any(part => part.Name == target.Name))
                 || (p_touched is CameraManager && mainTutorialCurrentStep >= FIRST_STEP_WITH_FREE_MAP)));
 

@@ -6,6 +6,8 @@ namespace Velmora.Managers;
 /// </summary>
 public sealed class PushNotificationsManager : Node
 {
+    private static IEnumerable<BaseBuilding> Buildings => BuilderSystem.Instance?.buildingDataList.Values ?? Enumerable.Empty<BaseBuilding>();
+
     protected override void OnCreated()
     {
         WhileAlive(GameManager.OnBeforeSoftClose, Plan);
@@ -30,7 +32,10 @@ public sealed class PushNotificationsManager : Node
 
         (bool IsWanted, string Key, int SecondsLeft)[] all =
         [
-            (wanted.UpgradeCompleted, "push_text_upgrade", NextBuilding()),
+            .. Buildings.Where(building => building.IsUpgrading)
+                .Select(building => (wanted.UpgradeCompleted, "push_text_upgrade", building.UpgradeTime)),
+            .. Buildings.Where(building => building.buildingType is E_EmpireBuildingType.library)
+                .Select(building => (wanted.CollectBooks, "push_text_books", building.ProduceTime)),
             (wanted.SpinGoldMachine, "push_text_gold_machine", SharedData.goldMachineCountdownTimer.AccurateTimeLeft),
             (wanted.SpinWheelOfFortune, "push_text_wheel", SharedData.casinoData.wheelFreeSpinTimer.AccurateTimeLeft),
             (wanted.HelicopterArrived, "push_text_helicopter", CrimesManager.Instance?.Helicopter.TravelTimeLeft ?? 0),
@@ -43,8 +48,4 @@ public sealed class PushNotificationsManager : Node
             }
         }
     }
-
-    private static int NextBuilding() => BuilderSystem.Instance is not { } builders
-        ? 0
-        : builders.buildingDataList.Values.Where(building => building.IsUpgrading).Min(building => (int?)building.UpgradeTime) ?? 0;
 }
