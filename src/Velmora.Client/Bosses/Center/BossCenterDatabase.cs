@@ -26,6 +26,11 @@ public sealed class BossCenterDatabase
     /// <summary>Free of charge once a day.</summary>
     public static bool IsFreeRecruitReady => SharedData.nextBossRecruitTimer.AccurateTimeLeft < 1;
 
+    /// <summary>Whoever is still shown around gets a whole team to begin with.</summary>
+    public static bool IsFirstTeamWaitingIn(E_BossRecruitType p_pool) => p_pool is E_BossRecruitType.general
+        && !TutorialManager.isMainTutorialCompleted
+        && BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion) is not { collectedValue: > 0 };
+
     public IReadOnlyList<BossData> BossesOf(E_BossRecruitType p_pool) => pools.GetValueOrDefault(p_pool, []);
 
     /// <summary>Nothing, if he is in no pool.</summary>

@@ -19,10 +19,7 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
 
     private RecruitButton[] Buttons => [singleButton, massiveButton, thirtyButton];
 
-    /// <summary>Whoever is still shown around gets a whole team to begin with.</summary>
-    private bool IsFirstTeamWaiting => currentBossRecruitType is E_BossRecruitType.general
-        && !TutorialManager.isMainTutorialCompleted
-        && BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion) is not { collectedValue: > 0 };
+    private bool IsFirstTeamWaiting => BossCenterDatabase.IsFirstTeamWaitingIn(currentBossRecruitType);
 
     public static void Open(E_BossRecruitType p_pool)
     {

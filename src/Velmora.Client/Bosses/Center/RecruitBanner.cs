@@ -69,7 +69,7 @@ public sealed class RecruitBanner : TweenButton
             ? new SkinLook(new Skin.GuestBanner(tone, faces[0], faces[1], faces[2]))
             : new SkinLook(new Skin.Banner(tone));
         var tickets = BossCenterDatabase.TicketsFor(pool);
-        var isFree = pool is E_BossRecruitType.daily && BossCenterDatabase.IsFreeRecruitReady;
+        var isFree = BossCenterDatabase.IsFirstTeamWaitingIn(pool) || (pool is E_BossRecruitType.daily && BossCenterDatabase.IsFreeRecruitReady);
         priceButton.Tone = isFree ? Tone.Green : Tone.Gold;
         priceButton.Text = isFree ? LocalizationManager.GetKeyValue("free_upper") : "";
         priceButton.Price = isFree ? null : Center.GetRecruitCost(pool, 1);

@@ -11,6 +11,8 @@ public sealed partial class EmpireBuildingUpgradeScreenManager : BuildingScreenM
     private readonly Node requirementsBox;
     private readonly Button upgradeButton, upgradeInstantButton;
 
+    public override void Confirm() => UpgradeButtonBehaviour();
+
     protected override void OnCreated() => WhileEnabled(API.GameAPI.OnResourcesExchanged, ShowNewPrices);
 
     protected override void ShowBuilding()

@@ -42,6 +42,14 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
         }
     }
 
+    public override void Confirm()
+    {
+        if (HasWon)
+        {
+            Leave();
+        }
+    }
+
     protected override void OnCreated() => WhileAlive(GameManager.OnTimersUpdate, OnTimeUpdate);
 
     protected override void OnShown()

@@ -12,6 +12,8 @@ public sealed partial class CrimeFailedScreenManager : BaseScreenManager
         ScreensManager.Instance.ShowScreen(E_ScreenName.CrimeFailed);
     }
 
+    public override void Confirm() => Leave();
+
     protected override void OnCreated()
     {
         WhileAlive(GameManager.OnTimersUpdate, ShowTime);

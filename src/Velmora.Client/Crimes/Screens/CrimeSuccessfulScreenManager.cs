@@ -45,6 +45,18 @@ public sealed partial class CrimeSuccessfulScreenManager : BaseScreenManager
             IfRunning.Replace);
     }
 
+    public override void Confirm()
+    {
+        if (skipAnimationOverlay.IsActive)
+        {
+            ShowLoot();
+        }
+        else
+        {
+            ThanksButton();
+        }
+    }
+
     protected override void OnShown()
     {
         AudioManager.PlaySound("CrimeSuccess");

@@ -40,6 +40,14 @@ public sealed partial class CrimesBuildingInfoScreenManager : BaseScreenManager
         ScreensManager.Instance.ShowScreen(E_ScreenName.CrimeBuildingInfo);
     }
 
+    public override void Confirm()
+    {
+        if (doCrimeButton.IsInteractable)
+        {
+            DoTheCrimeButton();
+        }
+    }
+
     protected override void OnCreated()
     {
         WhileAlive(GameManager.OnTimersUpdate, ShowRecovery);

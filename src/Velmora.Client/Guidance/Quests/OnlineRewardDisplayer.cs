@@ -92,6 +92,7 @@ public sealed partial class OnlineRewardDisplayer : Node
         {
             randomItemBox.SetItem(item.itemType, item.itemAmount);
             randomItemBox.Open();
+            messageText.Text = "";
             await Wait.Seconds(REVEAL_SECONDS);
             randomItemBox.FlyToPlayer();
             MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(

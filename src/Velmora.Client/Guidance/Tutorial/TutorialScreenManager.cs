@@ -1,4 +1,5 @@
 using Velmora.Databases;
+using Velmora.Managers.Crimes;
 
 namespace Velmora.Managers;
 
@@ -17,18 +18,20 @@ public sealed class TutorialScreenManager : Node
     /// <summary>What can be seen of the guide over his card.</summary>
     private const double GUIDE_HEIGHT = 540;
 
-    private const double HINT_HEIGHT = 80;
+    private const double HINT_HEIGHT = 84;
     private const double ROOM_ABOVE = 330;
     private const double ROOM_BELOW = 270;
+
+    /// <summary>What is said about a flight doesn't lie over it.</summary>
+    private const double ROOM_BELOW_WITH_FLIGHT = 560;
 
     /// <summary>Lies over everything while there is something to read.</summary>
     public readonly Node darkOverlay;
 
     private readonly Image attributesCircleImage;
-    private readonly Node guideGroup, animatedCharacterPivot;
+    private readonly Node guideGroup, animatedCharacterPivot, tapHint;
     private readonly SpeechBubble messageBox;
-    private readonly LocalizeString tapHint;
-    private readonly RoutineHandle speaking = new();
+        private readonly RoutineHandle speaking = new();
 
     private TutorialStep? step;
     private AnimatedCharacterManager? character;
@@ -51,7 +54,20 @@ public sealed class TutorialScreenManager : Node
             [
                 animatedCharacterPivot = new Node { Left = 0, Right = 0, Height = GUIDE_HEIGHT, Mask = Mask.Box },
                 messageBox = new SpeechBubble(p_letters: 46) { Left = 0, Right = 0, Point = (0.24, 1) },
-                tapHint = new LocalizeString("boss_reveal_tap", Letters.Hint) { Height = HINT_HEIGHT },
+                tapHint = new Node
+                {
+                    Width = 460,
+                    Height = HINT_HEIGHT,
+                    Children =
+                    [
+                        new Node
+                        {
+                            Top = 16,
+                            Look = new SkinLook(new Skin.Plate(Skin.Glass.Edge)),
+                            Children = [new LocalizeString("tutorial_tap", Letters.Hint) { Left = 20, Right = 20, Shrinks = true }],
+                        },
+                    ],
+                },
             ],
         },
     ];
@@ -62,6 +78,11 @@ public sealed class TutorialScreenManager : Node
     public bool IsSpeaking => guideGroup.IsActive;
 
     public bool IsExplaining => darkOverlay.IsTouchable;
+
+    private static double RoomBelow =>
+        SharedData.currentScene == E_GameScenes.CrimesMap && CrimesManager.Instance is { Helicopter.TravelTimeLeft: > 0 }
+            ? ROOM_BELOW_WITH_FLIGHT
+            : ROOM_BELOW;
 
     /// <summary>All else waits until the player has tapped.</summary>
     internal void Explain(TutorialStep p_step, string p_text)
@@ -109,7 +130,7 @@ public sealed class TutorialScreenManager : Node
         SetAnimatedCharacter(p_step.Guide);
         (messageBox.Text, tapHint.IsActive, guideGroup.IsActive) = (p_text, p_step.IsExplanation, true);
         var height = GUIDE_HEIGHT + (messageBox.WantedHeight(CARD_WIDTH) ?? 0) + (p_step.IsExplanation ? HINT_HEIGHT : 0);
-        guideGroup.Top = p_isAbove ? ROOM_ABOVE : Height - ROOM_BELOW - height;
+        guideGroup.Top = p_isAbove ? ROOM_ABOVE : Height - RoomBelow - height;
         Run(C_Speak(p_text.Length), speaking, IfRunning.Replace);
         AudioManager.PlaySound(p_step.Guide is E_AnimatedCharacter.collegeGirl or E_AnimatedCharacter.ladyLatina ? "HighMumble" : "LowMumble");
     }

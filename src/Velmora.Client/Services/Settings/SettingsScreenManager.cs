@@ -48,7 +48,7 @@ public sealed partial class SettingsScreenManager : BaseScreenManager
         showVipInfoSwitch.IsOn = SharedData.privacySettingsData.showVipInfo;
         playIn30Or60Switch.IsOn = SharedData.privacySettingsData.fpsMode != 30;
         eventsSwitch.IsOn = EventsManager.IsOn;
-        supportButton.IsLocked = !SharedData.logsRecordState && SharedData.supportAddress.Length == 0;
+        supportButton.IsActive = SharedData.logsRecordState || SharedData.supportAddress.Length > 0;
         pushSection.InitPushNotificationsSettings();
         usernameSection.UpdateChangeUsernameSection(p_settings);
         (loader.IsActive, screenContent.IsActive) = (false, true);

@@ -5,6 +5,8 @@ public sealed class SideBarsManager : Node
 {
     private const double SLIDE_DISTANCE = 250;
     private const double SLIDE_TIME = 0.2;
+    private const double SECONDS_TO_COME = 0.4;
+    private const double SECONDS_BETWEEN = 0.4;
 
     /// <summary>So much beside the bars is enough for the shortcuts, and for what is being said.</summary>
     private const double ROOM_FOR_SHORTCUTS = 200, ROOM_FOR_CHAT = 700;
@@ -69,7 +71,7 @@ public sealed class SideBarsManager : Node
     protected override void OnCreated()
     {
         WhileAlive(GameAPI.OnUserDataReceived, ShowWhatIsKnown);
-        WhileAlive(TutorialManager.OnMainTutorialStepChange, ShowWhatIsKnown);
+        WhileAlive(TutorialManager.OnMainTutorialStepChange, ShowWhatIsNew);
         WhileAlive(Stage.MarginChanged, UseCorners);
         UseCorners();
     }
@@ -93,6 +95,24 @@ public sealed class SideBarsManager : Node
         }
 
         chatPreview.IsVisible = TutorialManager.isMainTutorialCompleted;
+    }
+
+    private void ShowWhatIsNew()
+    {
+        var shortcuts = leftGroup.Children.Concat(rightGroup.Children).ToList();
+        var known = shortcuts.Where(shortcut => shortcut.IsActive).ToHashSet();
+        ShowWhatIsKnown();
+        Run(C_Introduce([.. shortcuts.Where(shortcut => shortcut.IsActive && !known.Contains(shortcut))]));
+    }
+
+    /// <summary>One after the other, so that each is seen.</summary>
+    private static async Routine C_Introduce(Node[] p_shortcuts)
+    {
+        await Wait.Until(() => ScreensManager.Instance.AreAllScreensClosed);
+        foreach (var (i, shortcut) in p_shortcuts.Index())
+        {
+            shortcut.ScaleFrom(0, SECONDS_TO_COME, Ease.OutBack).Delayed(i * SECONDS_BETWEEN);
+        }
     }
 
     /// <summary>Makes room at the sides, and takes it back.</summary>
