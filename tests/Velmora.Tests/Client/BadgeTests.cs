@@ -35,6 +35,15 @@ public sealed class BadgeTests : IDisposable
     }
 
     [Fact]
+    public void FullVictoryChestShowsOnTheMap()
+    {
+        _game.Driver.SetPlayer(["wins=24"]);
+        Assert.False(NotificationManager.IsLit(mainMenu_pvp));
+        _game.Driver.SetPlayer(["wins=25"]);
+        Assert.True(NotificationManager.IsLit(mainMenu_pvp));
+    }
+
+    [Fact]
     public void QuestsCallUntilEverythingIsTaken()
     {
         Assert.True(NotificationManager.IsLit(quests_completed), "The first present is there at once.");

@@ -17,7 +17,7 @@ public static class NotificationManager
         [E_NotificationZoneType.pvp_logs] = On(E_ScreenName.PVPLogs),
         [E_NotificationZoneType.mainMenu_pvp] = At(E_MainMenuButtonType.pvp) with
         {
-            IsDue = () => SharedData.pvpBoxInfo.IsFull,
+            IsDue = () => SharedData.pvpBoxInfo.IsReady,
             Children = [E_NotificationZoneType.pvp_turns, E_NotificationZoneType.pvp_logs],
         },
         [E_NotificationZoneType.shop_spotlight] = On(E_ScreenName.ShopSpotlightTab),

@@ -1,0 +1,31 @@
+using Utility.Localization;
+
+namespace Velmora.Tests;
+
+/// <summary>What the desktop tells a player who has minimised the game.</summary>
+public sealed class Notices
+{
+    [Fact]
+    public void EveryBuildingAndTheBooksAreAnnounced()
+    {
+        using var game = new OnlineGame();
+        game.Driver.SetPlayer(["library=1", "vip=5", "cash=50000", "steel=5000", "concrete=5000"]);
+        OnlineGame.The(E_EmpireBuildingType.steel_factory).UpgradeStart();
+        OnlineGame.The(E_EmpireBuildingType.concrete_factory).UpgradeStart();
+        game.Driver.Wait(1);
+        Assert.Equal(2, Announced("push_text_upgrade"));
+        Assert.Equal(1, Announced("push_text_books"));
+
+        SharedData.pushNotificationsSettings.SwitchCollectBooks();
+        Assert.Equal(0, Announced("push_text_books"));
+
+        int Announced(string key)
+        {
+            var notices = ((TestDevice)Game.Device).Notices;
+            notices.Clear();
+            game.Driver.Pause(1);
+            game.Driver.Wait(2);
+            return notices.Count(notice => notice == LocalizationManager.GetKeyValue(key));
+        }
+    }
+}
