@@ -9,7 +9,7 @@ public sealed class Notices
     public void EveryBuildingAndTheBooksAreAnnounced()
     {
         using var game = new OnlineGame();
-        game.Driver.SetPlayer(["library=1", "vip=5", "cash=50000", "steel=5000", "concrete=5000"]);
+        game.Driver.SetPlayer(["library=1", "vip=17", "cash=50000", "steel=5000", "concrete=5000"]);
         OnlineGame.The(E_EmpireBuildingType.steel_factory).UpgradeStart();
         OnlineGame.The(E_EmpireBuildingType.concrete_factory).UpgradeStart();
         game.Driver.Wait(1);
