@@ -10,6 +10,9 @@ public sealed class Notices
     {
         using var game = new OnlineGame();
         game.Driver.SetPlayer(["library=1", "vip=17", "cash=50000", "steel=5000", "concrete=5000"]);
+        game.Server.Do(turn => turn.PlayerWith(long.Parse(SharedData.userId)).City.Buildings
+            .Single(building => building.Type is E_EmpireBuildingType.library).Production = turn.In(TimeSpan.FromDays(1)));
+        game.Driver.SetPlayer([]);
         OnlineGame.The(E_EmpireBuildingType.steel_factory).UpgradeStart();
         OnlineGame.The(E_EmpireBuildingType.concrete_factory).UpgradeStart();
         game.Driver.Wait(1);
