@@ -16,7 +16,8 @@ public sealed partial class Wording : GameState
             .Distinct()
             .ToList();
         Assert.Contains("ok_button", keys);
-        AssertTexts(keys.Except(Catalogue.Buildings.Concat(Catalogue.Places).Concat(Catalogue.Vehicles).Select(picture => picture.Name)));
+        var pictures = Catalogue.Buildings.Concat(Catalogue.Places).Concat(Catalogue.Vehicles).Concat(Catalogue.Items);
+        AssertTexts(keys.Except(pictures.Select(picture => picture.Name)));
     }
 
     [Fact]
