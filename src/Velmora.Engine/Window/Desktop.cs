@@ -21,6 +21,16 @@ public sealed partial class Desktop : Device
             Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
         "Velmora");
 
+    /// <summary>Where its user lives, by two letters.</summary>
+    public static unsafe string Country
+    {
+        get
+        {
+            using var places = SDL_GetPreferredLocales();
+            return (places is { Count: > 0 } ? Marshal.PtrToStringUTF8((nint)places[0].country) : null) ?? "GB";
+        }
+    }
+
     public override string Clipboard
     {
         get => SDL_GetClipboardText() ?? "";

@@ -65,7 +65,11 @@ internal static class PlayCommand
     private static Task<GameServer> StartServer(string dataFolder) => Task.Run(() => GameServer.Start(
         new ServerSettings
         {
-            DataFolder = dataFolder, HasTutorial = true, Pictures = PressPictures.Draw, Log = line => Log.Warning($"[Server] {line}"),
+            DataFolder = dataFolder,
+            HasTutorial = true,
+            Country = Desktop.Country,
+            Pictures = PressPictures.Draw,
+            Log = line => Log.Warning($"[Server] {line}"),
         }));
 
     private static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Velmora.Engine;
 using Velmora.Server;
 using Velmora.Server.Services.Post;
 
@@ -19,7 +20,13 @@ internal static class ServerCommand
         var certificate = file is null ? null : ServerCertificate.Take(file);
         Serve(new ServerSettings
         {
-            DataFolder = dataFolder, HasTutorial = true, Port = port, Certificate = certificate, Mail = mail, Pictures = PressPictures.Draw,
+            DataFolder = dataFolder,
+            HasTutorial = true,
+            Port = port,
+            Certificate = certificate,
+            Mail = mail,
+            Country = Desktop.Country,
+            Pictures = PressPictures.Draw,
         }).GetAwaiter().GetResult();
         return 0;
     }
