@@ -11,11 +11,8 @@ public sealed partial class LoadingDataManager : Scene
 
     private int stepsReached;
 
-    protected override void OnStarted()
-    {
-        AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeIn);
-        Run(C_LoadGame());
-    }
+    /// <summary>Without music: to make it takes much of the machine, which the game needs to start. It begins with the city.</summary>
+    protected override void OnStarted() => Run(C_LoadGame());
 
     protected override void OnFrame()
     {
