@@ -79,6 +79,16 @@ public sealed class Stage
     /// </summary>
     public bool PlaysOnAfterFaults { get; set; }
 
+    /// <summary>
+    /// Whether somebody watches in real time: then frames come on time, and what changes gets sharp a little later. Whoever
+    /// takes pictures has them sharp at once.
+    /// </summary>
+    public bool IsWatched
+    {
+        get => _renderer.MustBeOnTime;
+        set => _renderer.MustBeOnTime = value;
+    }
+
     /// <summary>Whether the player has put the game away: nothing is played then.</summary>
     public bool IsPaused
     {
@@ -109,6 +119,8 @@ public sealed class Stage
 
     /// <summary>Every node in sight, from back to front.</summary>
     public IEnumerable<Node> Shown => ShownIn(_root).Where(IsInSight);
+
+    internal bool IsUnsettled => _renderer.IsUnsettled;
 
     internal Phases Phases { get; } = new();
 
@@ -155,7 +167,7 @@ public sealed class Stage
     /// <summary>The same on pixels in memory, with several threads.</summary>
     public bool Draw(SKPixmap screen, bool everything = false)
     {
-        var hasChanged = HasChanged(everything);
+        var hasChanged = HasChanged(everything, inMemory: true);
         if (hasChanged)
         {
             _renderer.Paint(screen);
@@ -224,15 +236,15 @@ public sealed class Stage
     /// <summary>With a pixel more, so that nothing looks out at the edge.</summary>
     private double Beyond(int pixels) => pixels > 0 ? (pixels + 1) / Scale : 0;
 
-    private bool HasChanged(bool everything)
+    private bool HasChanged(bool everything, bool inMemory = false)
     {
         _renderer.BeginFrame();
-        if (!_root.HasChange && !_renderer.IsUnsettled && !everything)
+        if (!_root.HasChange && !IsUnsettled && !everything)
         {
             return false;
         }
 
-        return _renderer.Compare(_root, Pixels, Area.Location, (float)Scale, everything);
+        return _renderer.Compare(_root, Pixels, Area.Location, (float)Scale, everything, inMemory);
     }
 
     /// <summary>A frame that ends just about when a step is due has it.</summary>

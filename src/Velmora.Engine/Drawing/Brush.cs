@@ -6,6 +6,9 @@ namespace Velmora.Engine;
 /// </summary>
 internal sealed class Brush
 {
+    private static readonly SKSamplingOptions Exact = new(SKFilterMode.Nearest);
+    private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
+
     private readonly SKPaint _paint = new() { Color = SKColors.White };
     private SKCanvas _canvas = null!;
     private SKRect _screen;
@@ -13,14 +16,18 @@ internal sealed class Brush
     private CutOut? _mask;
     private Layer? _layer;
     private Matrix _matrix;
+    private Matrix? _toCanvas;
     private SKColor _colour = SKColors.White;
     private SKColorFilter? _filter;
 
-    public void Begin(SKCanvas canvas, SKRect screen)
+    /// <param name="canvas">To paint on.</param>
+    /// <param name="screen">In its pixels, all is placed.</param>
+    /// <param name="toCanvas">From them to the canvas, if that has others.</param>
+    public void Begin(SKCanvas canvas, SKRect screen, Matrix? toCanvas = null)
     {
-        (_canvas, _screen, _clip, _mask, _matrix) = (canvas, screen, screen, null, Matrix.Identity);
-        _paint.IsAntialias = false;
-        canvas.ResetMatrix();
+        (_canvas, _screen, _clip, _mask, _toCanvas) = (canvas, screen, screen, null, toCanvas);
+        _matrix = default;
+        Place(Matrix.Identity);
         canvas.Save();
     }
 
@@ -71,20 +78,20 @@ internal sealed class Brush
         _canvas.DrawRect(area, _paint);
     }
 
-    public void Draw(SKImage image, float x, float y, SKSamplingOptions sampling, float opacity, Tint? tint)
+    /// <summary>As sharp as the image is.</summary>
+    public void Draw(SKImage image, float x, float y, float opacity, Tint? tint)
     {
         SetOpacity(opacity, tint);
         Place(Matrix.Identity);
-        _canvas.DrawImage(image, x, y, sampling, _paint);
+        _canvas.DrawImage(image, x, y, _toCanvas is null ? Exact : Smooth, _paint);
     }
 
-    public void Draw(
-        SKImage image, SKRect area, in Matrix matrix, SKSamplingOptions sampling, float opacity, Tint? tint)
+    public void Draw(SKImage image, SKRect area, in Matrix matrix, float opacity, Tint? tint)
     {
         SetOpacity(opacity, tint);
         var isUpright = matrix.IsUpright();
         Place(isUpright ? Matrix.Identity : matrix);
-        _canvas.DrawImage(image, isUpright ? matrix.Map(area) : area, sampling, _paint);
+        _canvas.DrawImage(image, isUpright ? matrix.Map(area) : area, Smooth, _paint);
     }
 
     /// <summary>Without an image in between.</summary>
@@ -151,7 +158,7 @@ internal sealed class Brush
         if (matrix != _matrix)
         {
             _matrix = matrix;
-            _canvas.SetMatrix(matrix.ToSkia());
+            _canvas.SetMatrix((_toCanvas is { } toCanvas ? matrix * toCanvas : matrix).ToSkia());
 
             // What lies askew needs soft edges.
             _paint.IsAntialias = !matrix.IsUpright();

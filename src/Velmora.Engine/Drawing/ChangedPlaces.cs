@@ -15,6 +15,9 @@ internal sealed class ChangedPlaces
 
     public bool IsEmpty { get; private set; } = true;
 
+    /// <summary>How many are to be painted, once <see cref="RoundUp"/> was called.</summary>
+    public int Pixels { get; private set; }
+
     /// <summary>Whether everything is painted.</summary>
     private bool IsAlmostAll { get; set; }
 
@@ -89,6 +92,7 @@ internal sealed class ChangedPlaces
         }
 
         IsAlmostAll |= count > _width * _height * 3 / 4;
+        Pixels = (IsAlmostAll ? _width * _height : count) * Square * Square;
     }
 
     public SKRegion? ToRegion()

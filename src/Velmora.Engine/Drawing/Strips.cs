@@ -3,17 +3,24 @@ namespace Velmora.Engine;
 /// <summary>The pixels of a screen in strips, which several threads can paint at once.</summary>
 internal sealed class Strips
 {
-    private static readonly int Count = Math.Clamp(Environment.ProcessorCount, 1, 4);
+    /// <summary>For fewer it isn't worth it to wake another thread.</summary>
+    private const int LeastPixels = 100_000;
+
+    private static readonly int Count = Math.Clamp(Environment.ProcessorCount, 1, 8);
 
     private readonly Brush[] _brushes = [.. Enumerable.Range(0, Count).Select(_ => new Brush())];
     private readonly SKSurface?[] _surfaces = new SKSurface?[Count];
     private readonly Action<int> _paintStrip;
     private (nint Pixels, SKImageInfo Info, int RowBytes) _screen;
     private Action<SKCanvas, Brush, SKRect> _paint = (_, _, _) => { };
+    private int _count;
 
     public Strips() => _paintStrip = PaintStrip;
 
-    public void Paint(SKPixmap screen, Action<SKCanvas, Brush, SKRect> paint)
+    /// <param name="screen">All of it.</param>
+    /// <param name="paint">Called for each strip.</param>
+    /// <param name="changed">So many pixels are painted.</param>
+    public void Paint(SKPixmap screen, Action<SKCanvas, Brush, SKRect> paint, int changed)
     {
         var (pixels, info, rowBytes) = (screen.GetPixels(), screen.Info, screen.RowBytes);
         if ((pixels, info, rowBytes) != _screen)
@@ -26,14 +33,21 @@ internal sealed class Strips
             }
         }
 
-        _paint = paint;
-        Parallel.For(0, Count, _paintStrip);
+        (_paint, _count) = (paint, Math.Clamp(changed / LeastPixels, 1, Count));
+        if (_count == 1)
+        {
+            PaintStrip(0);
+        }
+        else
+        {
+            Parallel.For(0, _count, _paintStrip);
+        }
     }
 
     private void PaintStrip(int number)
     {
         var height = _screen.Info.Height;
-        var (top, bottom) = (height * number / Count, height * (number + 1) / Count);
+        var (top, bottom) = (height * number / _count, height * (number + 1) / _count);
         var strip = new SKRect(0, top, _screen.Info.Width, bottom);
         var canvas = _surfaces[number]!.Canvas;
         canvas.Save();

@@ -23,7 +23,7 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(string title, Stage stage, double? shape = null, bool usesCard = false)
     {
         (_stage, _clock) = (stage, new FrameClock(stage.Device.Clock));
-        _stage.PlaysOnAfterFaults = true;
+        _stage.PlaysOnAfterFaults = _stage.IsWatched = true;
 
         // Text fields show themselves what an input method has so far.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);

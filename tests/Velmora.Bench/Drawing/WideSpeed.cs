@@ -12,14 +12,16 @@ internal static class WideSpeed
 
     private static readonly SKSizeI Narrow = new(608, 1080);
     private static readonly SKSizeI Wide = new(1920, 1080);
+    private static readonly SKSizeI Largest = new(3840, 2160);
 
     public static IEnumerable<Line> Measure()
     {
         var stage = Game.OpenCity(new Device(TemporaryFolder.Create()), p_scale: 0.5);
+        stage.IsWatched = true;
         stage.Step(Second);
         CitySpeed.Build();
         var (moving, resting) = (new Dictionary<SKSizeI, List<double>>(), new Dictionary<SKSizeI, List<double>>());
-        foreach (var size in Enumerable.Repeat<SKSizeI[]>([Narrow, Wide], Rounds).SelectMany(sizes => sizes))
+        foreach (var size in Enumerable.Repeat<SKSizeI[]>([Narrow, Wide, Largest], Rounds).SelectMany(sizes => sizes))
         {
             using var bitmap = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
             using var screen = bitmap.PeekPixels();
@@ -34,9 +36,9 @@ internal static class WideSpeed
             resting[size].Add((Process.GetCurrentProcess().TotalProcessorTime - start).TotalSeconds * 10);
         }
 
-        foreach (var size in new[] { Narrow, Wide })
+        foreach (var size in new[] { Narrow, Wide, Largest })
         {
-            yield return new($"City moves at {size.Width} x {size.Height}: a frame", Median(moving[size]), "ms");
+            yield return new($"City moves at {size.Width} x {size.Height}: a frame", Median(moving[size]), "ms", 1000 * Second);
             yield return new($"City at rest at {size.Width} x {size.Height}: share of a core", Median(resting[size]), "%");
         }
 

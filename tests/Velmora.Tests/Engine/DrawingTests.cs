@@ -14,13 +14,18 @@ public sealed class DrawingTests
     private readonly Stage _stage = new(new TestDevice(), width: Side, height: Side);
     private readonly EmptyScene _scene = new();
     private readonly Random _chance = new(5);
-    private readonly SKBitmap _screen = NewScreen();
+    private SKBitmap _screen = NewScreen();
 
     public DrawingTests() => _stage.Scenes.Add(_scene);
 
-    [Fact]
-    public void RandomChangesLeaveNoTraces()
+    /// <summary>In a window some get sharp later; in a very large one all are painted softly while much changes.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 1)]
+    [InlineData(true, 4.6)]
+    public void RandomChangesLeaveNoTraces(bool isWatched, double scale)
     {
+        (_stage.IsWatched, _stage.Scale, _screen) = (isWatched, scale, NewScreen(scale));
         var map = _scene.Add(new Map { MinZoom = 0.5, MaxZoom = 2, Mask = Mask.Box });
         var list = _scene.Add(new ScrollArea { Left = 20, Top = 30, Width = 150, Height = 200, Mask = Mask.Circle });
         var column = list.Add(new Column { Gap = 7.3 });
@@ -126,7 +131,8 @@ public sealed class DrawingTests
         Assert.False(images.Get(new Fill(new SKColor(1)), new SKSize(100, 100), scale: 1).IsGone);
     }
 
-    private static SKBitmap NewScreen() => new(new SKImageInfo(Side, Side, SKColorType.Bgra8888, SKAlphaType.Premul));
+    private static SKBitmap NewScreen(double scale = 1) =>
+        new(new SKImageInfo((int)Math.Ceiling(Side * scale), (int)Math.Ceiling(Side * scale), SKColorType.Bgra8888, SKAlphaType.Premul));
 
     private Node NewNode(int i)
     {
@@ -204,15 +210,16 @@ public sealed class DrawingTests
 
     private void Settle()
     {
-        for (var i = 0; i < 10 && Step(); i++)
+        for (var i = 0; i < 10 || (_stage.IsWatched && _stage.IsUnsettled); i++)
         {
+            Step();
         }
     }
 
     private void AssertSameAsAnew(string when)
     {
         Settle();
-        using var anew = NewScreen();
+        using var anew = NewScreen(_stage.Scale);
         using var canvas = new SKCanvas(anew);
         _stage.Draw(canvas, everything: true);
         var worst = LargestDifference(_screen.Bytes, anew.Bytes);
