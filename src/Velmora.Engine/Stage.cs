@@ -120,6 +120,9 @@ public sealed class Stage
     /// <summary>Every node in sight, from back to front.</summary>
     public IEnumerable<Node> Shown => ShownIn(_root).Where(IsInSight);
 
+    /// <summary>Where the last drawing has painted; everywhere, if there is nothing.</summary>
+    internal SKRegion? Painted => _renderer.Painted;
+
     internal bool IsUnsettled => _renderer.IsUnsettled;
 
     internal Phases Phases { get; } = new();

@@ -43,7 +43,7 @@ internal sealed unsafe class CardCanvas : WindowCanvas
     }
 
     /// <summary>The card forgets a frame once it is shown, so all that is on it has a surface of its own.</summary>
-    protected override void Present(SDL_Window* window)
+    protected override void Present(SDL_Window* window, SKRegion? changed)
     {
         var canvas = _window!.Canvas;
         canvas.DrawSurface(_stage, 0, 0);

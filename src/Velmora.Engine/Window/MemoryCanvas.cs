@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SDL;
 using static SDL.SDL3;
 
@@ -6,6 +7,7 @@ namespace Velmora.Engine;
 /// <summary>The processor paints straight into the memory that the window shows.</summary>
 internal sealed unsafe class MemoryCanvas : WindowCanvas
 {
+    private readonly List<SDL_Rect> _changed = [];
     private SDL_Surface* _surface;
     private nint _pixels;
     private SKPixmap? _stage;
@@ -21,7 +23,27 @@ internal sealed unsafe class MemoryCanvas : WindowCanvas
 
     public override void Dispose() => _stage?.Dispose();
 
-    protected override void Present(SDL_Window* window) => SDL_UpdateWindowSurface(window);
+    /// <summary>To show a car that drives, a large window needn't be copied.</summary>
+    protected override void Present(SDL_Window* window, SKRegion? changed)
+    {
+        if (changed is null)
+        {
+            SDL_UpdateWindowSurface(window);
+            return;
+        }
+
+        _changed.Clear();
+        using var places = changed.CreateRectIterator();
+        while (places.Next(out var place))
+        {
+            _changed.Add(new SDL_Rect { x = place.Left, y = place.Top, w = place.Width, h = place.Height });
+        }
+
+        fixed (SDL_Rect* first = CollectionsMarshal.AsSpan(_changed))
+        {
+            SDL_UpdateWindowSurfaceRects(window, first, _changed.Count);
+        }
+    }
 
     protected override bool Draw(Stage stage, bool everything) => stage.Draw(_stage!, everything);
 

@@ -27,7 +27,7 @@ internal abstract unsafe class WindowCanvas : IDisposable
 
         if (Draw(stage, everything: isNew) || _mustShow)
         {
-            Present(window);
+            Present(window, _mustShow || isNew ? null : stage.Painted);
             _mustShow = false;
         }
     }
@@ -37,7 +37,9 @@ internal abstract unsafe class WindowCanvas : IDisposable
     /// <summary>Paints what has changed. Tells whether there was anything.</summary>
     protected abstract bool Draw(Stage stage, bool everything);
 
-    protected abstract void Present(SDL_Window* window);
+    /// <param name="window">Gets what was painted.</param>
+    /// <param name="changed">Where it differs from what the window shows; everywhere, if there is nothing.</param>
+    protected abstract void Present(SDL_Window* window, SKRegion? changed);
 
     /// <summary>Tells whether what the canvas held is lost.</summary>
     protected abstract bool Prepare(SDL_Window* window);

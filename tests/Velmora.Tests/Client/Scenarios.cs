@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using System.Text.Json;
 
 namespace Velmora.Tests;
@@ -8,25 +9,41 @@ namespace Velmora.Tests;
 /// Plays every file of the folder "scenarios" on a data folder of its own. Some processes share them, side by side, for a
 /// game that is warm already plays much faster than a new one.
 /// </summary>
-public sealed class Scenarios(Scenarios.Players players) : IClassFixture<Scenarios.Players>
+public sealed class Scenarios
 {
+    /// <summary>Set by ./test when it runs everything: then they are played from the beginning on, beside all other tests.</summary>
+    private const string Early = "VELMORA_SCENARIOS_FIRST";
+
+    private static readonly Lazy<Players> All = new(() => new Players());
+
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "scenarios");
     private static readonly string Pictures = Path.Combine(AppContext.BaseDirectory, "pictures");
 
     /// <summary>Played once more in a wide window, where the buttons stand at its sides.</summary>
     private static readonly string[] AlsoWide = ["chat.txt", "crimes.txt", "duel.txt", "hud.txt"];
 
-    private static IEnumerable<string> All =>
+    private static IEnumerable<string> Runs =>
         Directory.GetFiles(Folder, "*.txt").Select(file => Path.GetFileName(file)).Order()
             .Concat(AlsoWide.Select(file => $"{file} 1920x1080"));
 
-    public static TheoryData<string> Names => new(All);
+    public static TheoryData<string> Names => new(Runs);
+
+    [ModuleInitializer]
+    internal static void Begin()
+    {
+        if (Environment.GetEnvironmentVariable(Early) is not null)
+        {
+            // The players are this program, too.
+            Environment.SetEnvironmentVariable(Early, null);
+            _ = All.Value;
+        }
+    }
 
     [Theory]
     [MemberData(nameof(Names))]
     public async Task Plays(string name)
     {
-        var problem = await players.Problems[name].Task;
+        var problem = await All.Value.Problems[name].Task;
         Assert.True(problem.Length == 0, problem);
     }
 
@@ -34,7 +51,7 @@ public sealed class Scenarios(Scenarios.Players players) : IClassFixture<Scenari
     public sealed class Players
     {
         private readonly ConcurrentQueue<string> _waiting =
-            new(All.OrderByDescending(name => new FileInfo(Path.Combine(Folder, name.Split(' ')[0])).Length));
+            new(Runs.OrderByDescending(name => new FileInfo(Path.Combine(Folder, name.Split(' ')[0])).Length));
 
         public Players()
         {
