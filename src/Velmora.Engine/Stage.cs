@@ -198,6 +198,12 @@ public sealed class Stage
         Device.Save();
     }
 
+    /// <summary>Seconds until the next step of so many seconds is due.</summary>
+    internal double TimeUntil(double step) => (StepsUntil(Time, step) + 1) * step - Time;
+
+    /// <summary>So much time will pass that what moves in both frames doesn't glide.</summary>
+    internal void LeaveOutFrame() => _renderer.BeginFrame();
+
     internal void Forget(Node node) => _renderer.Forget(node);
 
     internal bool Survives(Node node, Exception fault)

@@ -10,6 +10,9 @@ internal static class GameStart
 {
     private const int Times = 5;
 
+    /// <summary>As the first window on a screen of 1920 x 1080.</summary>
+    private static readonly SKImageInfo Window = new(1664, 1040, SKColorType.Bgra8888, SKAlphaType.Opaque);
+
     public static IEnumerable<Line> Measure()
     {
         var folder = Directory.CreateTempSubdirectory("velmora").FullName;
@@ -21,17 +24,17 @@ internal static class GameStart
     /// <summary>It shows before the server is there.</summary>
     public static int ShowFirstFrame(string folder)
     {
-        using var screen = Screens.New();
-        var stage = Game.Open(new Device(folder), p_scale: 0.5, new TaskCompletionSource<Uri>().Task);
+        using var screen = new SKBitmap(Window);
+        var stage = Open(folder, new TaskCompletionSource<Uri>().Task);
         return ShowFrame(stage, screen, 1 / 60.0) ? 0 : 1;
     }
 
     /// <summary>Ends when the city shows and nothing covers it any more.</summary>
     public static int Play(string folder)
     {
-        using var screen = Screens.New();
+        using var screen = new SKBitmap(Window);
         var server = Task.Run(() => GameServer.Start(new ServerSettings { DataFolder = folder }));
-        var stage = Game.Open(new Device(folder), p_scale: 0.5, AddressOf(server));
+        var stage = Open(folder, AddressOf(server));
         for (var last = Stopwatch.GetTimestamp(); !SharedData.gameDataLoaded || GameManager.screenTransition.IsVisible;)
         {
             var now = Stopwatch.GetTimestamp();
@@ -41,6 +44,14 @@ internal static class GameStart
         }
 
         return 0;
+    }
+
+    private static Stage Open(string folder, Task<Uri> server)
+    {
+        var stage = Game.Open(new Device(folder), p_scale: 1, server);
+        stage.IsWatched = true;
+        stage.Fit(Window.Size);
+        return stage;
     }
 
     private static double Start(string what, string folder)
@@ -64,7 +75,7 @@ internal static class GameStart
 
     private static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;
 
-    private static bool ShowFrame(Stage stage, SKSurface screen, double seconds)
+    private static bool ShowFrame(Stage stage, SKBitmap screen, double seconds)
     {
         stage.Step(seconds);
         using var pixels = screen.PeekPixels();

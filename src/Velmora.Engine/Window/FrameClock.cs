@@ -25,5 +25,6 @@ internal sealed class FrameClock(TimeProvider clock)
         return Math.Min(clock.GetElapsedTime(last, _frame).TotalSeconds, LongestStep);
     }
 
-    public TimeSpan RestOfFrame(int frameRate) => TimeSpan.FromSeconds(1.0 / frameRate) - clock.GetElapsedTime(_frame);
+    /// <param name="seconds">From the beginning of the frame to that of the next one.</param>
+    public TimeSpan RestOfFrame(double seconds) => TimeSpan.FromSeconds(seconds) - clock.GetElapsedTime(_frame);
 }

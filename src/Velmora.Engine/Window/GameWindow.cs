@@ -14,6 +14,7 @@ public sealed unsafe class GameWindow : IDisposable
     private readonly WindowCanvas _canvas;
     private readonly WindowInput _input;
     private readonly FrameClock _clock;
+    private readonly Calm _calm;
 
     /// <param name="title">What the desktop calls it.</param>
     /// <param name="stage">What it shows.</param>
@@ -22,7 +23,7 @@ public sealed unsafe class GameWindow : IDisposable
     /// <exception cref="WindowProblem">The machine can't show it.</exception>
     public GameWindow(string title, Stage stage, double? shape = null, bool usesCard = false)
     {
-        (_stage, _clock) = (stage, new FrameClock(stage.Device.Clock));
+        (_stage, _clock, _calm) = (stage, new FrameClock(stage.Device.Clock), new Calm(stage));
         _stage.PlaysOnAfterFaults = _stage.IsWatched = true;
 
         // Text fields show themselves what an input method has so far.
@@ -123,7 +124,9 @@ public sealed unsafe class GameWindow : IDisposable
     {
         if (happened->Type == SDL_EventType.SDL_EVENT_WINDOW_EXPOSED && happened->window.data1 == 1)
         {
-            ((GameWindow)GCHandle.FromIntPtr(self).Target!).PlayFrame();
+            var window = (GameWindow)GCHandle.FromIntPtr(self).Target!;
+            window._calm.End();
+            window.PlayFrame();
         }
 
         return true;
@@ -146,10 +149,8 @@ public sealed unsafe class GameWindow : IDisposable
         }
 
         _stage.Step(_clock.NextFrame());
-        if ((SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_OCCLUDED) == 0)
-        {
-            _canvas.Show(_stage, _window);
-        }
+        var isCovered = (SDL_GetWindowFlags(_window) & SDL_WindowFlags.SDL_WINDOW_OCCLUDED) != 0;
+        var hasChanged = !isCovered && _canvas.Show(_stage, _window);
 
         _input.AskForText();
         if (_stage.Frame == 1)
@@ -158,7 +159,17 @@ public sealed unsafe class GameWindow : IDisposable
             Log.Info($"[GameWindow] The first frame shows {start.TotalMilliseconds:f0} ms after the start.");
         }
 
-        Rest(_clock.RestOfFrame(_stage.FrameRate));
+        var isCalm = _calm.NextFrame(hasChanged) is var seconds && seconds > 1.0 / _stage.FrameRate;
+        var rest = _clock.RestOfFrame(seconds);
+        if (isCalm && rest > TimeSpan.Zero)
+        {
+            // Whoever touches the window isn't kept waiting.
+            SDL_WaitEventTimeout(null, (int)Math.Ceiling(rest.TotalMilliseconds));
+        }
+        else
+        {
+            Rest(rest);
+        }
     }
 
     private void TakeEvents()
@@ -166,6 +177,7 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_Event happened;
         while (SDL_PollEvent(&happened))
         {
+            _calm.End();
             switch (happened.Type)
             {
                 case SDL_EventType.SDL_EVENT_QUIT:

@@ -12,8 +12,8 @@ internal abstract unsafe class WindowCanvas : IDisposable
     /// <summary>The desktop has lost what it showed.</summary>
     public void Refresh() => _mustShow = true;
 
-    /// <summary>Brings the window up to date.</summary>
-    public void Show(Stage stage, SDL_Window* window)
+    /// <summary>Brings the window up to date. Tells whether it wasn't.</summary>
+    public bool Show(Stage stage, SDL_Window* window)
     {
         int width, height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
@@ -25,11 +25,14 @@ internal abstract unsafe class WindowCanvas : IDisposable
             Arrange(_window);
         }
 
-        if (Draw(stage, everything: isNew) || _mustShow)
+        var hasChanged = Draw(stage, everything: isNew);
+        if (hasChanged || _mustShow)
         {
             Present(window, _mustShow || isNew ? null : stage.Painted);
             _mustShow = false;
         }
+
+        return hasChanged;
     }
 
     public abstract void Dispose();
