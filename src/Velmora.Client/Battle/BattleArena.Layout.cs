@@ -11,9 +11,6 @@ public sealed partial class BattleArena
     /// <summary>How far the buttons go off the screen until the fight begins.</summary>
     private const double HIDDEN_ARROW = 200, HIDDEN_PANEL = 400;
 
-    /// <summary>The opacity of what can't be used now.</summary>
-    private const double RESTING = 0.4;
-
     private readonly Dictionary<BossWeaponPairData, BossBattleCard> cards = [];
     private readonly List<(TeamOverviewBooster Booster, ItemSlot Slot)> playerBoostersSlots = [];
     private readonly ShootingArrows playersArrows, opponentsArrows;
@@ -198,7 +195,6 @@ public sealed partial class BattleArena
         {
             slot.IsInteractable = !booster.used && !battle.IsThrowing
                 && BoosterEffects.CanBeThrown(booster.Item, battle.Player, battle.Opponent);
-            slot.Opacity = slot.IsInteractable ? 1 : RESTING;
         }
     }
 }

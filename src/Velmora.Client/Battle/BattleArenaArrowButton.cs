@@ -20,11 +20,16 @@ public sealed class BattleArenaArrowButton : TweenButton
         ];
     }
 
-    /// <summary>From 1, when it was pressed, to 0.</summary>
+    /// <summary>From 1, when it was pressed, to 0. It gives way whoever has pressed it, also when the team fights by itself.</summary>
     public double CoolDown
     {
         set
         {
+            if (value > 0 && !maskCoolDown.IsActive)
+            {
+                SimulateClickAnimation();
+            }
+
             IsInteractable = !(maskCoolDown.IsActive = value > 0);
             maskCoolDown.Mask = value > 0 ? Mask.Dial(1 - value) : null;
         }

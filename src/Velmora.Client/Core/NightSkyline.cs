@@ -9,8 +9,6 @@ namespace Velmora;
 public sealed class NightSkyline : Node
 {
     private const int CARS = 7;
-    private const double LONGEST_CALM = 6;
-
     private readonly Image nameSign;
 
     public NightSkyline() => Children =
@@ -20,20 +18,13 @@ public sealed class NightSkyline : Node
         nameSign = new Image(new PictureLook(NameSign.View, (float)NameSign.Width, (float)NameSign.Height)) { Top = 130 },
     ];
 
-    protected override void OnStarted() => Run(C_Flicker());
-
     /// <summary>Now and then a tube loses its contact for a moment.</summary>
-    private async Routine C_Flicker()
+    protected override void OnStarted()
     {
-        while (true)
-        {
-            await Wait.Seconds(1 + Stage.Device.Chance.NextDouble() * LONGEST_CALM);
-            foreach (var opacity in (double[])[0.55, 1, 0.7, 1])
-            {
-                nameSign.Opacity = opacity;
-                await Wait.Seconds(0.06);
-            }
-        }
+        var flicker = InOrder([.. ((double[])[0.55, 1, 0.7, 1]).Select(light => nameSign.FadeTo(light, 0.06))]).Prepared();
+        var lostContact = Add(new RandomTimeAnimationPlay(flicker) { minTime = 1, maxTime = 8 });
+        flicker.Then(lostContact.PlayAnimationAtRandomTime);
+        lostContact.PlayAnimationAtRandomTime();
     }
 
     /// <summary>The lights of one car, which drives from one bank to the other for ever.</summary>

@@ -144,6 +144,7 @@ public sealed partial class BaseCrimesBuildingManager : Node
         buildingCanvas.ShowButton(IsReached
             ? new(Pictures.Icon(IsDepot ? "tnt_depot_bomb" : "crimes"), Palette.Red, BuildingSelected) { Name = Name }
             : null);
+        buildingCanvas.ShowInfoLabel(IsReached && !IsDepot);
     }
 
     /// <summary>What has just opened shines, unless the player is shown there anyway.</summary>

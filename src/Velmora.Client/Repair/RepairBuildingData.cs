@@ -20,6 +20,9 @@ public sealed class RepairRooms(E_EmpireBuildingType p_building)
 
     public int DefensePerMinute => Building is { } building ? building.Bonus(building.CurrentLevel.RecoveryPerMinute) : 0;
 
+    /// <summary>All that those in the queue still miss.</summary>
+    public int DefenseLeft => (int)Math.Ceiling(slots.Sum(item => item.MissingDefense));
+
     /// <summary>The seconds until all of them are back.</summary>
     public int TimeLeft => TimeUntilBack(slots.Count - 1);
 

@@ -43,8 +43,20 @@ public sealed partial class RepairScreenManager
                                     IsTouchable = false,
                                     Children = [emptyQueueLabel = new Label("", Letters.Sentence) { MaxWidth = 760 }],
                                 },
-                                repairSpeedLabel = new Label("", Letters.Hint) { Left = 30, Bottom = 142 },
-                                repairRemainingLabel = new Label("", Letters.Hint) { Right = 30, Bottom = 142 },
+                                new Row
+                                {
+                                    Left = 30,
+                                    Right = 30,
+                                    Bottom = 138,
+                                    Height = 46,
+                                    Gap = 30,
+                                    Children =
+                                    [
+                                        repairSpeedLabel = new Label("", Letters.Hint) { Grow = 1, Align = Align.Left, Shrinks = true },
+                                        repairLeftLabel = new Label("", Letters.Hint) { Grow = 1, Shrinks = true },
+                                        repairRemainingLabel = new Label("", Letters.Hint) { Grow = 1, Align = Align.Right, Shrinks = true },
+                                    ],
+                                },
                                 new Row
                                 {
                                     Left = 24,

@@ -12,7 +12,7 @@ public sealed partial class RepairScreenManager : BaseScreenManager
     private readonly TitleRibbon screenTitleLabel;
     private readonly RequestLoader loader;
     private readonly Node contentGroup, emptyQueueObject, emptyWaitRoomObject, screenBlocker;
-    private readonly Label nowRepairingLabel, screenSubTitleLabel, repairSpeedLabel, repairRemainingLabel, waitRoomTitleLabel;
+    private readonly Label nowRepairingLabel, screenSubTitleLabel, repairSpeedLabel, repairLeftLabel, repairRemainingLabel, waitRoomTitleLabel;
     private readonly Label emptyQueueLabel, emptyWaitRoomLabel;
     private readonly RepairQueueScroller repairQueueScroller;
     private readonly RepairWaitRoomScroller repairWaitRoomScroller;
@@ -98,6 +98,10 @@ public sealed partial class RepairScreenManager : BaseScreenManager
     private void ShowTimeLeft()
     {
         var isEmpty = Rooms.slots.Count == 0;
+        repairLeftLabel.Text = isEmpty
+            ? ""
+            : Text("hospital_left_to_heal", "weapon_repair_left_to_repair")
+                + $"  {LocalizationManager.Marked(Notation.SpacedNumber(Rooms.DefenseLeft))}";
         repairRemainingLabel.Text = isEmpty
             ? ""
             : Text("remaining_time_for_healing", "remaining_time_for_repairing")

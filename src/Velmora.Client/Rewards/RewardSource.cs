@@ -15,17 +15,28 @@ public sealed record RewardSource(string titleKey, string picture, params string
     public static readonly RewardSource VipGoldChest = new("the_gold_chest_upper", "chest_vip_golden", FOR_YOU);
     public static readonly RewardSource GoldenMachineChest = new("here_is_your_bonus_chest_upper", "chest_wooden_open", FOR_YOU);
     public static readonly RewardSource ClanChest = new("here_is_your_clan_chest_upper", "chest_golden_open", FOR_YOU);
-    public static readonly RewardSource Recruits = new("boss_recruit_resume_title", "hat") { claimedKey = "bosses_claimed" };
+    public static readonly RewardSource Recruits = new("boss_recruit_resume_title", "hat")
+    {
+        screenName = E_ScreenName.BossRecruitResume, claimedKey = "bosses_claimed",
+    };
 
-    public static readonly RewardSource Training = new("boss_training_result_title", "dumbbell") { claimedKey = "bosses_claimed" };
+    public static readonly RewardSource Training = new("boss_training_result_title", "dumbbell")
+    {
+        screenName = E_ScreenName.BossTrainingResult, claimedKey = "bosses_claimed",
+    };
 
-    public static readonly RewardSource Workshop = new("workshop_ready_title", "gear", "workshop_production_ready");
+    public static readonly RewardSource Workshop = new("workshop_ready_title", "gear", "workshop_production_ready")
+    {
+        screenName = E_ScreenName.WorkshopProductionComplete,
+    };
 
     public static readonly RewardSource Library =
         new("you_gained_knowledge_upper", "book_epic", "you_gained_knowledge_through_library", "library_this_is_what_you_gained");
 
     public static readonly RewardSource Tutorial =
         new("tutorial_reward_title", "gift", "tutorial_reward_message", THIS_WAS_IN_IT) { claimedKey = "rewards_claimed" };
+
+    public E_ScreenName screenName { get; init; } = E_ScreenName.Rewards;
 
     /// <summary>Said when the player has taken them.</summary>
     public string claimedKey { get; init; } = "items_and_resources_claimed";

@@ -74,7 +74,7 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
         source = p_source;
         (screenTitleLabel.Key, chestIconImage.Look) = (p_source.titleKey, Pictures.Icon(p_source.picture));
         screenMessageLabel.Text = p_source.Message;
-        ScreensManager.Instance.ShowScreen(E_ScreenName.Rewards);
+        ScreensManager.Instance.ShowScreen(p_source.screenName);
         (skipAnimationOverlay.IsActive, claimButton.IsInteractable) = (true, false);
         itemRewardScroller.Top = LIST_TOP + MESSAGE_LINE * p_source.messageKeys.Length;
         itemsGroup.Height = itemRewardScroller.Top + itemRewardScroller.Bottom + ItemsRewardScroller.HeightFor(p_items.Count);

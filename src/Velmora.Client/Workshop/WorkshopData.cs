@@ -3,6 +3,8 @@ namespace Velmora.Data;
 /// <summary>The recipes of the workshop.</summary>
 public sealed class WorkshopData() : BenchData(E_EmpireBuildingType.workshop, "workshop")
 {
+    public override E_ScreenName ProduceScreen => E_ScreenName.WorkshopProduce;
+
     public override string BeginKey => "workshop_produce";
 
     public override E_simpleDialogType CancelQuestion => E_simpleDialogType.WorkshopCancelProduction;

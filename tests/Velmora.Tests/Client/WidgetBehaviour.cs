@@ -146,6 +146,26 @@ public sealed class WidgetBehaviour : IDisposable
     }
 
     [Fact]
+    public void FaderLeavesInactiveOnesAndForgetsALeavingThatTurnsRound()
+    {
+        var (seen, unseen) = (new Node(), new Node { IsActive = false });
+        var fader = Show(new SpritesRendererFader { Children = [seen, unseen] });
+        fader.AddSprite(seen);
+        fader.AddSprite(unseen);
+        var left = 0;
+        fader.Fade(p_in: false, 0.5, () => left++);
+        Wait(0.3);
+        fader.Fade(p_in: true, 0.5);
+        Wait(0.6);
+        Assert.Equal((0, 1), (left, seen.Opacity));
+        fader.Fade(p_in: false, 0.5, () => left++);
+        Wait(0.6);
+        Assert.Equal((1, 0, 1), (left, seen.Opacity, unseen.Opacity));
+        fader.Clear();
+        Assert.Equal(0, unseen.Opacity);
+    }
+
+    [Fact]
     public void MascotComesSlowlyAndGoesFast()
     {
         var mascot = Show(new AnimatedCharacterManager(Velmora.Art.Catalogue.Guides[0]));

@@ -7,6 +7,8 @@ public sealed class BossTrainingCampSO() : BenchData(E_EmpireBuildingType.boss_t
     public static int CoinCapacity =>
         BuilderSystem.Instance?.GetBuilding(E_EmpireBuildingType.boss_training_camp)?.CurrentLevel.BossCoinCapacity ?? 0;
 
+    public override E_ScreenName ProduceScreen => E_ScreenName.BossSingleTraining;
+
     public override string BeginKey => "boss_training_begin";
 
     public override string BeginSound => "StartTraining";

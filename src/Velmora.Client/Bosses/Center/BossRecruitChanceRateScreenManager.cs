@@ -36,7 +36,12 @@ public sealed class BossRecruitChanceRateScreenManager : BaseScreenManager
     public static void Open(E_BossRecruitType p_pool)
     {
         ScreensManager.Instance.Screen<BossRecruitChanceRateScreenManager>().pool = p_pool;
-        ScreensManager.Instance.ShowScreen(E_ScreenName.BossRecruitChanceRate);
+        ScreensManager.Instance.ShowScreen(p_pool switch
+        {
+            E_BossRecruitType.legendary => E_ScreenName.LegendaryRecruitChanceRates,
+            E_BossRecruitType.world_recruit => E_ScreenName.WorldRecruitEventChanceRates,
+            _ => E_ScreenName.BossRecruitChanceRate,
+        });
     }
 
     protected override void OnShown() => rows.Refill(SharedData.bossCenterDatabase.ChancesOf(pool).Select(chance =>

@@ -31,6 +31,9 @@ public abstract class BenchData(E_EmpireBuildingType p_building, string p_reques
 
     public bool CanProduceAnything => recipes.Exists(recipe => recipe is { IsUnlocked: true, PayablePieces: > 0 });
 
+    /// <summary>Where the player decides how many pieces to make.</summary>
+    public abstract E_ScreenName ProduceScreen { get; }
+
     /// <summary>Of what stands on the key that begins.</summary>
     public abstract string BeginKey { get; }
 

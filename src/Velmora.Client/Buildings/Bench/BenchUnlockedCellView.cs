@@ -48,7 +48,6 @@ public sealed class BenchUnlockedCellView : Node
         },
     ];
 
-
     private bool IsOnWorkbench => bench.Produced == recipe;
 
     public void SetData(BenchData p_bench, BenchRecipe p_recipe)
@@ -90,7 +89,7 @@ public sealed class BenchUnlockedCellView : Node
     private void ProduceButton()
     {
         ScreensManager.Instance.Screen<BenchProduceScreenManager>().SetScreenData(bench, recipe);
-        ScreensManager.Instance.ShowScreen(E_ScreenName.WorkshopProduce);
+        ScreensManager.Instance.ShowScreen(bench.ProduceScreen);
     }
 
     private void ProduceMoreButton()

@@ -17,8 +17,9 @@ public sealed partial class CampaignAreaManager : Node
     private readonly CampaignStageManager[] stagesManagers;
 
     private CampaignAreaInfo myCampaignAreaInfo = new();
+    private bool areStagesShown;
     private Action<int>? selectAreaCallback;
-    private Motion? signSequence, stagesSequence, invitation;
+    private Motion? signSequence, invitation;
 
     /// <summary>What comes to the middle of the screen when the player goes there.</summary>
     public Point FocusPosition { get; }
@@ -48,7 +49,8 @@ public sealed partial class CampaignAreaManager : Node
     /// <summary>One that isn't done yet invites the player in.</summary>
     public void ShowSign(bool p_state)
     {
-        signSequence ??= Appearance(activeAreaButton);
+        signSequence ??= Together(
+            Call(isComing => activeAreaButton.IsActive = isComing), activeAreaButton.FadeFrom(0, TRANSITION_DURATION)).Prepared();
         signSequence.Play(isForward: p_state);
         invitation?.Stop();
         (invitation, activeAreaButton.Scale) = (null, 1);
@@ -63,13 +65,11 @@ public sealed partial class CampaignAreaManager : Node
 
     public void ShowStages(bool p_state)
     {
-        if (p_state && !stages.IsActive)
+        if (p_state != areStagesShown)
         {
-            Array.ForEach(stagesManagers, stage => stage.FallIntoPlace());
+            (areStagesShown, stages.IsActive, stages.IsTouchable) = (p_state, true, p_state);
+            Array.ForEach(stagesManagers, stage => stage.FadeInGraphics(p_state, () => stages.IsActive = false));
         }
-
-        stagesSequence ??= Appearance(stages);
-        stagesSequence.Play(isForward: p_state);
     }
 
     /// <summary>If it has just opened, its lights go on.</summary>
@@ -82,10 +82,6 @@ public sealed partial class CampaignAreaManager : Node
             darkness.FadeTo(0, LIGHTING_DURATION, Ease.InOutBounce).Then(() => (darkness.IsActive, darkness.Opacity) = (false, 1));
         }
     }
-
-    /// <summary>Serves both ways.</summary>
-    private static Motion Appearance(Node p_node) => p_node.Together(
-        p_node.Call(isComing => p_node.IsActive = isComing), p_node.FadeFrom(0, TRANSITION_DURATION)).Prepared();
 
     private void SelectArea()
     {

@@ -6,12 +6,11 @@ public class CampaignStageManager : Sprite2DButton
     private const double FALL = 160;
     private const double SECONDS_TO_FALL = 0.35;
     private const double SECONDS_APART = 0.04;
-
-    /// <summary>The dots, which lie behind all markers.</summary>
-    public Image[] pathPoint = [];
+    private const double SECONDS_TO_LEAVE = 0.2;
 
     private readonly Image stageIcon;
     private readonly Label availableStageLabel;
+    private readonly SpritesRendererFader spritesFader = new();
     private readonly int stage;
 
     private Motion? fall;
@@ -19,8 +18,20 @@ public class CampaignStageManager : Sprite2DButton
     public CampaignStageManager(int p_stage)
     {
         (stage, Name, Width, Height, Tapped) = (p_stage, $"stage {p_stage}", 96, 96, PushCallback);
-        Children = [stageIcon = new Image(), availableStageLabel = new Label("", Letters.Name)];
+        Children = [stageIcon = new Image(), availableStageLabel = new Label("", Letters.Name), spritesFader];
+        spritesFader.AddSprite(this);
     }
+
+    /// <summary>The dots, which lie behind all markers.</summary>
+    public Image[] pathPoint
+    {
+        get;
+        set
+        {
+            field = value;
+            Array.ForEach(value, spritesFader.AddSprite);
+        }
+    } = [];
 
     protected E_StageStatus myStatus { get; private set; }
 
@@ -40,15 +51,22 @@ public class CampaignStageManager : Sprite2DButton
         UpdateStatus();
     }
 
-    /// <summary>Coin by coin, the first one first.</summary>
-    public void FallIntoPlace()
+    /// <summary>They fall into place coin by coin, the first one first, and leave together.</summary>
+    /// <param name="p_in">Whether they come.</param>
+    /// <param name="p_afterFadeOutAction">When they have left.</param>
+    public void FadeInGraphics(bool p_in, Action p_afterFadeOutAction)
     {
         fall?.Complete();
-        fall = Together(
-        [
-            MoveYFrom(Y + FALL, SECONDS_TO_FALL, Ease.OutBounce), FadeFrom(0, SECONDS_TO_FALL / 2),
-            .. pathPoint.Select(dot => dot.FadeFrom(0, SECONDS_TO_FALL)),
-        ]).Delayed(stage * SECONDS_APART);
+        if (p_in)
+        {
+            spritesFader.Clear();
+            spritesFader.Fade(p_in: true, SECONDS_TO_FALL / 2).Delayed(stage * SECONDS_APART);
+            fall = MoveYFrom(Y + FALL, SECONDS_TO_FALL, Ease.OutBounce).Delayed(stage * SECONDS_APART);
+        }
+        else
+        {
+            spritesFader.Fade(p_in: false, SECONDS_TO_LEAVE, p_afterFadeOutAction);
+        }
     }
 
     protected virtual void UpdateStatus()

@@ -1,10 +1,11 @@
 namespace Velmora.Ui;
 
 /// <summary>A thing with its amount, in a frame that tells how rare it is.</summary>
-public sealed class ItemSlot : TweenButton
+public sealed class ItemSlot : MultiTargetButton
 {
     private const double SECONDS_TO_EXPLAIN = 0.25;
 
+    private readonly Node frame;
     private readonly Image icon;
     private readonly Label amount;
     private readonly RoutineHandle holding = new();
@@ -16,6 +17,7 @@ public sealed class ItemSlot : TweenButton
         (Width, Height) = (150, 150);
         Children =
         [
+            frame = new Node(),
             icon = new Image { WidthShare = 0.72 },
             amount = new Label("", Letters.OnMap with { Size = 32 })
             {
@@ -26,6 +28,7 @@ public sealed class ItemSlot : TweenButton
                 Shrinks = true,
             },
         ];
+        _targetGraphics = new([frame, icon], [amount]);
         Rarity = 0;
     }
 
@@ -37,7 +40,7 @@ public sealed class ItemSlot : TweenButton
     /// <summary>From 0 for ordinary things to 5.</summary>
     public int Rarity
     {
-        set => Look = new SkinLook(new Skin.Slot(Skin.ToneColours.OfRarity(value)));
+        set => frame.Look = new SkinLook(new Skin.Slot(Skin.ToneColours.OfRarity(value)));
     }
 
     public string Amount

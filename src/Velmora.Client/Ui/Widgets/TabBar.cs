@@ -37,6 +37,9 @@ public sealed class TabBar : Node
     /// <summary>What is new there; nothing hides it.</summary>
     public void ShowBadge(int p_tab, string? p_text) => tabs[p_tab].Badge = p_text;
 
+    /// <summary>Until one is chosen by <see cref="Chosen"/>, the player can't open another.</summary>
+    public void DeactivateOthers() => Array.ForEach([.. tabs.Where(tab => !tab.active)], tab => tab.Deactivate());
+
     private void Open(int p_tab)
     {
         Chosen = p_tab;

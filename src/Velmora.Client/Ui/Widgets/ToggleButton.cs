@@ -15,6 +15,9 @@ public class ToggleButton : TweenButton
         SwitchImages();
     }
 
+    /// <summary>It can't be chosen until it is toggled again.</summary>
+    public void Deactivate() => (Look, IsInteractable) = (inactiveSprite, false);
+
     protected override void OnCreated() => SwitchImages();
 
     private void SwitchImages() => (IsInteractable, Look) = (!active, active ? activeSprite : inactiveSprite);

@@ -24,6 +24,14 @@ public class TweenButton : Pressable
     /// <summary>What is heard; a button whose action has a sound of its own says nothing.</summary>
     public string tapSound { get; init; } = "ButtonTap";
 
+    /// <summary>Shows a press without a click.</summary>
+    protected void SimulateClickAnimation()
+    {
+        tween?.Stop();
+        Scale = 1;
+        tween = ScaleTo(animationTargetScale, ANIMATION_SECONDS).BackAndForth(times: 2);
+    }
+
     protected override void OnEnabled() => Scale = 1;
 
     protected override void OnDisabled()

@@ -77,7 +77,11 @@ public sealed class LeagueAndRankingsScreenManager : BaseScreenManager
     {
         (tabs.Chosen, screenTitle.Key) = ((int)League.SelectedTab, titles[(int)League.SelectedTab]);
         loader.IsActive = p_tab is null;
-        tabs.IsTouchable = p_tab is not null;
+        if (p_tab is null)
+        {
+            tabs.DeactivateOthers();
+        }
+
         leagueTabManager.IsActive = p_tab is RankingsTab.League;
         leagueTopPlayers.IsActive = p_tab is RankingsTab.TopPlayers;
         leagueTopClansTabManager.IsActive = p_tab is RankingsTab.TopClans;
