@@ -4,6 +4,7 @@ namespace Velmora.Managers;
 public abstract class UseItemScreenManager : BaseScreenManager
 {
     private readonly Label screenMessageLabel, noItemsMessageLabel;
+    private readonly Button shopButton;
     private readonly UseItemCellView[] cells;
 
     /// <param name="p_titleKey">What the player is about to do.</param>
@@ -27,6 +28,7 @@ public abstract class UseItemScreenManager : BaseScreenManager
                     [
                         screenMessageLabel = new Label("", Letters.Sentence) { Width = 860 },
                         noItemsMessageLabel = new Label("", Letters.Hint) { Width = 860 },
+                        shopButton = new Button("shop_upper"),
                         .. cells,
                     ],
                 },
@@ -38,10 +40,17 @@ public abstract class UseItemScreenManager : BaseScreenManager
 
     protected abstract WssRequest Use(E_ItemType p_item);
 
-    protected void Show(List<ItemResourcesData> p_owned, string p_messageKey, string p_noItemsKey)
+    /// <param name="p_owned">What the player has.</param>
+    /// <param name="p_messageKey">What it is good for.</param>
+    /// <param name="p_noItemsKey">Where it comes from, for those who have none.</param>
+    /// <param name="p_inShop">To which ware the way to the shop leads them.</param>
+    protected void Show(List<ItemResourcesData> p_owned, string p_messageKey, string p_noItemsKey, E_ItemType p_inShop)
     {
+        shopButton.Tapped = () =>
+            GoToManager.Instance.StartGoto("shop", "shop_tab_supplies", LocalizationManager.GetKeyValue($"{p_inShop}"));
         screenMessageLabel.Text = LocalizationManager.GetKeyValue(p_messageKey);
-        noItemsMessageLabel.Text = p_owned.Count > 0 ? "" : LocalizationManager.GetKeyValue(p_noItemsKey);
+        (noItemsMessageLabel.IsActive, shopButton.IsActive) = (p_owned.Count == 0, p_owned.Count == 0);
+        noItemsMessageLabel.Text = LocalizationManager.GetKeyValue(p_noItemsKey);
         foreach (var (i, cell) in cells.Index())
         {
             cell.IsActive = i < p_owned.Count;

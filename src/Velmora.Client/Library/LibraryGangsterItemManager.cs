@@ -34,7 +34,7 @@ public sealed class LibraryGangsterItemManager : TweenButton
                     emptyFrame = new Node { Width = 150, Height = 150, Look = new SkinLook(new Skin.Well()), Children = [sign = new Image { Width = 76 }] },
                     new Column
                     {
-                        Grow = 1,
+                        Width = 310,
                         Gap = 4,
                         Children =
                         [

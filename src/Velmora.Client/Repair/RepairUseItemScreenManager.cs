@@ -12,14 +12,19 @@ public sealed class RepairUseItemScreenManager() : UseItemScreenManager("repair_
     {
         if (RepairScreen.Rooms.IsHospital)
         {
-            Show(SharedData.resourcesData.GetHospitalItemList(), "use_item_message_hospital", "use_item_no_hospital_packs");
+            Show(
+                SharedData.resourcesData.GetHospitalItemList(),
+                "use_item_message_hospital",
+                "use_item_no_hospital_packs",
+                E_ItemType.item_hospital_pack_s);
         }
         else
         {
             Show(
                 SharedData.resourcesData.GetWeaponRepairShopItemList(),
                 "use_item_message_weapon_repair",
-                "use_item_no_weapon_repair_packs");
+                "use_item_no_weapon_repair_packs",
+                E_ItemType.item_weapon_pack_s);
         }
     }
 

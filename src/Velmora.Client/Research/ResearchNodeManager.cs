@@ -3,7 +3,7 @@ namespace Velmora.Managers;
 /// <summary>A research in the tree. Its frame says how it stands: green is done, gold can be had now, grey is locked.</summary>
 public sealed class ResearchNodeManager : TweenButton
 {
-    public const double WIDTH = 372;
+    public const double WIDTH = 364;
     public const double HEIGHT = 220;
 
     private static readonly Tint locked = Tint.Grey(0.7);

@@ -9,7 +9,7 @@ public sealed class ResearchTreeRowCellView : Node
     public const double HEIGHT_OF_FIRST = 250;
 
     private const int MOST_NODES = 3;
-    private const double NODE_DISTANCE = 410;
+    private const double NODE_DISTANCE = 400;
 
     private readonly Node lockedOverlay;
     private readonly ResearchLabLevelManager levelTitle = new();

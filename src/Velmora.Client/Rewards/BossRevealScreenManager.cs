@@ -23,6 +23,9 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
     private const double MORE_SPEED_EACH = 0.15;
     private const double MOST_SPEED = 1.7;
 
+    /// <summary>Those whom the player has already only walk by.</summary>
+    private const double MOST_SPEED_IF_KNOWN = 3;
+
     private readonly RevealLight light;
     private readonly Node dataGroup, rarityTag, newBanner;
     private readonly RevealCard card;
@@ -33,6 +36,7 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
 
     private Motion? sequence;
     private double secondsToCard;
+    private bool isKnown;
 
     public override bool GoesOnOverPauses => true;
 
@@ -70,7 +74,9 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
             stepPlate.Text = steps > 1 ? $"{step} / {steps}" : "";
             Fill(item);
             sequence = Enter(item, ExtraTime(item.itemRarity));
-            sequence.Speed = secondsToCard > SECONDS_TO_CARD ? 1 : Math.Min(MOST_SPEED, 1 + MORE_SPEED_EACH * (step - 1));
+            sequence.Speed = secondsToCard > SECONDS_TO_CARD
+                ? 1
+                : Math.Min(isKnown ? MOST_SPEED_IF_KNOWN : MOST_SPEED, 1 + MORE_SPEED_EACH * (step - 1));
             await Wait.Until(() => !sequence.IsPlaying);
         }
 
@@ -122,6 +128,7 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
     private Motion Enter(SimpleItemData p_item, double p_extraTime)
     {
         secondsToCard = SECONDS_TO_CARD + p_extraTime;
+        isKnown = p_extraTime == 0 && p_item is ItemBossData { isNewBoss: false } or ItemWeaponData { isNewWeapon: false };
         (dataGroup.Opacity, dataGroup.Scale, newBanner.Opacity, newBanner.Scale) = (1, 1, 1, 1);
         var leaving = secondsToCard + SECONDS_TO_LEAVE;
         return Together(
@@ -130,8 +137,16 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
             card.Come(secondsToCard), Pop(rarityTag, 0.3, 0.6), Pop(amountLabel, 0.6, 0.6), Pop(nameLabel, 0.9, 0.6),
             tagLabel.ScaleFrom(0, 0.4, Ease.OutBounce).Delayed(secondsToCard + 1.2),
             newBanner.MoveYFrom(newBanner.Y + 700, 0.5, Ease.OutBounce).Delayed(secondsToCard + 0.1),
-            InOrder(Rest(secondsToCard + SECONDS_TO_NAME), Call(_ => sequence!.Speed = 1)),
+            InOrder(Rest(secondsToCard + SECONDS_TO_NAME), Call(_ => LetRead())),
             Leave(newBanner, leaving), Leave(dataGroup, leaving), InOrder(Rest(leaving), light.Fall(0.4)));
+    }
+
+    private void LetRead()
+    {
+        if (!isKnown)
+        {
+            sequence!.Speed = 1;
+        }
     }
 
     private Motion Pop(Node p_node, double p_delay, double p_seconds) =>
@@ -149,7 +164,7 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
 
     /// <summary>
     /// A tap leads straight to the card, the next one has all that is on it come faster. Only when everything can be read, a tap
-    /// goes on, so nobody is missed.
+    /// goes on, so nobody is missed; whom the player has already, it sends on at once.
     /// </summary>
     private void Hurry()
     {
@@ -159,7 +174,7 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
         }
 
         var since = playing.Time - secondsToCard;
-        if (since >= SECONDS_TO_NAME)
+        if (since >= (isKnown ? 0 : SECONDS_TO_NAME))
         {
             playing.JumpTo(Math.Max(playing.Time, secondsToCard + SECONDS_TO_LEAVE));
         }

@@ -91,6 +91,16 @@ public sealed class HudTests : IDisposable
         _game.Driver.Wait(0.6);
         _game.Driver.Gone("Second");
 
+        // A new screen isn't covered by what was said on the last one, only by what is said with it.
+        Canvas.floatingTextOne.ShowFloatingText("Past");
+        _game.Driver.Wait(0.3);
+        Canvas.floatingTextTwo.ShowFloatingText("Present");
+        ScreensManager.Instance.ShowScreen(E_ScreenName.Inventory);
+        _game.Driver.Wait(0.3);
+        _game.Driver.Gone("Past");
+        _game.Driver.See("Present");
+        ScreensManager.Instance.CloseCurrentScreen();
+
         Canvas.floatingTextOne.ShowFloatingText("Answer");
         Canvas.floatingTextTwo.ShowFloatingText("News");
         _game.Driver.Wait(0.5);

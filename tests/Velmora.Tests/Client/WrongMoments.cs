@@ -60,6 +60,17 @@ public sealed class WrongMoments : IDisposable
     }
 
     [Fact]
+    public void NextGuestComesWhileThePlayerLooks()
+    {
+        ScreensManager.Instance.ShowScreen(E_ScreenName.BossCenter);
+        _game.Driver.Until("Only here");
+        var guest = SharedData.bossCenterDatabase.BossOfTheMonthTimer;
+        guest.SetTimerValue = 2;
+        _game.Driver.Wait(4);
+        Assert.True(guest.AccurateTimeLeft > 60);
+    }
+
+    [Fact]
     public void PurchaseThatComesLateRaisesNoOtherBuilding()
     {
         AskForMissingCash("UPGRADE");

@@ -51,7 +51,9 @@ public sealed partial class BossCenterScreenManager : BaseScreenManager
     {
         botmExpireTimeLabel.Text = Notation.ShortDate(Center.BossOfTheMonthTimer.AccurateTimeLeft);
         Array.ForEach(pools, pool => pool.ShowTimeLeft());
-        if (isScreenOpen && Center.bossCenterDataLoaded && pools[0].IsActive != Center.IsWorldRecruitEventActive)
+        var isGuestGone = Center is { BossOfTheMonth: not null, BossOfTheMonthTimer.AccurateTimeLeft: < 1 };
+        if (isScreenOpen && Center.bossCenterDataLoaded && !loaderObject.IsAsking
+            && (isGuestGone || pools[0].IsActive != Center.IsWorldRecruitEventActive))
         {
             pools[0].IsActive = Center.IsWorldRecruitEventActive;
             loaderObject.Start();

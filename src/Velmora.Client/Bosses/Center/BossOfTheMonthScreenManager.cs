@@ -37,6 +37,8 @@ public sealed class BossOfTheMonthScreenManager : BaseScreenManager
         };
     }
 
+    protected override void OnCreated() => WhileEnabled(GameAPI.OnBossCenterReceived, OnShown);
+
     protected override void OnShown()
     {
         if (SharedData.bossCenterDatabase.BossOfTheMonth is not { } boss)

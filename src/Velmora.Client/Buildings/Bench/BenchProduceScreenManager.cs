@@ -52,7 +52,17 @@ public sealed partial class BenchProduceScreenManager : BaseScreenManager
         }
         else if (missing > 0)
         {
-            new ResourceExchange(p_cash: missing) { Wanted = () => SetScreenData(bench, recipe) }.Offer();
+            var wanted = recipe;
+            new ResourceExchange(p_cash: missing)
+            {
+                Wanted = () =>
+                {
+                    if (isScreenOpen && recipe == wanted)
+                    {
+                        StartproductionButton();
+                    }
+                },
+            }.Offer();
         }
         else
         {

@@ -9,4 +9,6 @@ public sealed class ShopResourcesScroller : CellList<ShopItemData, ShopItemCellV
     public void UpdateScrollerData() => Refresh();
 
     protected override IReadOnlyList<ShopItemData> Items => SharedData.shopData.resourcesItemList;
+
+    protected override string GetCellName(int p_row) => Items[p_row].ItemName;
 }

@@ -15,6 +15,7 @@ public sealed class FloatingUITextManager : Node
     private readonly Label messageText;
 
     private Motion? floatingTextSequence;
+    private double shownAt;
 
     public FloatingUITextManager()
     {
@@ -42,6 +43,7 @@ public sealed class FloatingUITextManager : Node
     public void ShowFloatingText(string p_text, Look? p_sprite = null, Node? p_showPosition = null)
     {
         floatingTextSequence?.Stop();
+        shownAt = Stage.Time;
         (messageText.Text, iconImage.Look, iconImage.IsActive) = (p_text, p_sprite, p_sprite is not null);
         (floatingTextObject.IsActive, floatingTextObject.Opacity) = (true, 0);
         var place = (p_showPosition ?? this).ScreenPosition;
@@ -52,5 +54,17 @@ public sealed class FloatingUITextManager : Node
             floatingTextObject.FadeTo(1, FADE_TIME),
             InOrder(Rest(ANIMATION_TIME - FADE_TIME), floatingTextObject.FadeTo(0, FADE_TIME)))
             .Then(() => floatingTextObject.IsActive = false);
+    }
+
+    protected override void OnCreated() => WhileAlive(ScreensManager.OnScreenOpened, MakeWay);
+
+    /// <summary>What was said before the new screen doesn't lie over it.</summary>
+    private void MakeWay()
+    {
+        if (floatingTextObject.IsActive && Stage.Time > shownAt)
+        {
+            floatingTextSequence?.Stop();
+            floatingTextSequence = floatingTextObject.FadeTo(0, FADE_TIME).Then(() => floatingTextObject.IsActive = false);
+        }
     }
 }

@@ -18,6 +18,8 @@ public sealed class RequestLoader : Node
     /// <summary>Whether there is something to show already. Then it asks in silence.</summary>
     public required Func<bool> IsKnown { get; init; }
 
+    public bool IsAsking => handle.IsRunning;
+
     /// <summary>To be called whenever the screen opens.</summary>
     public void Start() => Run(C_Ask(), handle, IfRunning.Replace);
 
