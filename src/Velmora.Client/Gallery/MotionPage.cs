@@ -31,7 +31,7 @@ internal sealed class MotionPage() : Page(
         "Nodes without a look of their own act on their parent: put them among its children.",
         Side(
             Named("Rotate", Moved(new Rotate())), Named("JumpingIcon", new Jumper()), Named("ShineEffect", new ShiningCard()),
-            Named("Loader", new Loader()))),
+            Named("SimpleWaterEffect", new Pool()), Named("Loader", new Loader()))),
     Section(
         "Company",
         "AnimatedCharacterManager fades in with a wave, blinks now and then, and can be shaken: tap one.",
@@ -183,6 +183,16 @@ internal sealed class MotionPage() : Page(
                 jump.JumpAnimation();
             }
         }
+    }
+
+    private sealed class Pool : Node
+    {
+        private readonly SimpleWaterEffect water = new();
+
+        public Pool() => (Width, Height, Children) =
+            (260, 130, [water, new SimpleWaterEffectTriggerer { causticsSpriteRenderer = water.surface, startDelay = 1 }]);
+
+        protected override void OnStarted() => water.StartEffect();
     }
 
     private sealed class ShiningCard : Node

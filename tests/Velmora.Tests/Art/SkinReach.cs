@@ -20,7 +20,7 @@ public sealed class SkinReach
         new Skin.Key(Tone.Gold, KeyState.Pressed), new MenuTab(), new Tab(), new Tab(IsOpen: true), new TabLine(), new Skin.Row(),
         new Skin.Row(IsChosen: true), new SpeechCard(), new SpeechCard { PointsUp = true }, new Burst(), new Bar(0.5, SKColors.Green),
         new CounterPlate(), new Plate(SKColors.Gold), new Tag(Tone.Red), new Badge(SKColors.Red), new Stars(3),
-        new SwitchTrack(IsOn: true), new BossCard(Catalogue.Bosses[1]) { IsChosen = true }, new Slot(Tone.Gold), new Halo(), new Shine(),
+        new SwitchTrack(IsOn: true), new BossCard(Catalogue.Bosses[1]) { IsChosen = true }, new Slot(Tone.Gold), new Halo(), new Shine(), new Ripples(),
         new Banner(Tone.Gold), new NewsRibbon(Tone.Red), new ThingCard(Catalogue.Weapons[0], 240, 120),
         new GuestBanner(Tone.Blue, Catalogue.Bosses[0], Catalogue.Bosses[1], Catalogue.Bosses[2]), new GuestBanner(Tone.Red, Catalogue.Bosses[3]),
     ];
