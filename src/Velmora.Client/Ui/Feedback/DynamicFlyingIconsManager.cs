@@ -5,15 +5,6 @@ public sealed class DynamicFlyingIconsManager(FlyingTarget p_bag) : FlyingIcons
 {
     private const int MAX_ICONS = 3;
 
-    /// <summary>All kinds at once, each with up to three icons.</summary>
-    public void ShowFlyingResourcesUIList(IEnumerable<ItemData> p_items, Node? p_showPosition = null)
-    {
-        foreach (var item in p_items)
-        {
-            ShowFlyingItemsUI(item.itemType, item.itemAmount, p_showPosition);
-        }
-    }
-
     public void ShowFlyingItemsUI(E_ItemType p_itemType, int p_quantity, Node? p_showPosition = null) =>
         ShowFlyingIconUI(GameLocalDatabase.GetItemSprite(p_itemType), p_quantity, p_showPosition, p_bag);
 
