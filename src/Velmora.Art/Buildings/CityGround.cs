@@ -47,7 +47,9 @@ public static class CityGround
     }
 
     /// <summary>Who lives on the lot with that back corner, so that neighbours differ.</summary>
-    public static int NeighboursAt(int x, int y) => Neighbours.KindAt(x / Neighbours.Cells, y / Neighbours.Cells);
+    public static int NeighboursAt(int x, int y) => Neighbours.KindAt(SquareOf(x), SquareOf(y));
+
+    private static int SquareOf(int cell) => (int)Math.Floor((double)cell / Neighbours.Cells);
 
     /// <summary>Land that is still somebody else's: what stands there is dark, behind a dashed border.</summary>
     /// <param name="site">Its cells.</param>

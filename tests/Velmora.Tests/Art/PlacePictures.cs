@@ -1,5 +1,6 @@
 using SkiaSharp;
 using Velmora.Art;
+using Velmora.Art.Buildings;
 using Velmora.Art.Quarters.Port;
 
 namespace Velmora.Tests;
@@ -29,6 +30,14 @@ public sealed class PlacePictures
         from place in PortQuarter.Places.Concat(PortQuarter.DepotYards)
         where PortGround.Taken.Any(place.Plot.Meets)
         select place);
+
+    [Fact]
+    public void NoHouseStandsBesideAnotherOfItsKind() => Assert.Empty(
+        from lot in CityPlan.Lots
+        from next in CityPlan.Lots
+        where (next.x == lot.x && next.y == lot.y + lot.height) || (next.y == lot.y && next.x == lot.x + lot.width)
+        where CityGround.NeighboursAt(lot.x, lot.y) == CityGround.NeighboursAt(next.x, next.y)
+        select (lot.id, next.id));
 
     private static bool HasHole(Picture room)
     {
