@@ -66,7 +66,7 @@ public sealed partial class Driver : IDisposable
 
     public void See(string text) => Screen.Check(Screen.Shows(text), $"'{text}' doesn't show");
 
-    public void Gone(string text) => Screen.Check(!Screen.Shows(text), $"'{text}' still shows");
+    public void Gone(string name) => Screen.Check(!Screen.Shows(name) && !Screen.HasNode(name), $"'{name}' still shows");
 
     public void Shot(string file)
     {

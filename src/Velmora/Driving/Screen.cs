@@ -22,6 +22,9 @@ public sealed class Screen(Stage stage)
 
     public bool Shows(string text) => Texts.Any(shown => shown.Contains(text, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>Whether anything there has exactly this name, be it a text or not.</summary>
+    public bool HasNode(string name) => stage.Shown.Any(node => node.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
     /// <summary>
     /// The first thing with this text or name, as one reads, that a touch can reach. "CLAIM#2" is the second one. What a
     /// tap does something to comes before what only tells, such as a title. Only if nothing is called exactly so, a part

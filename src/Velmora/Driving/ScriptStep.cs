@@ -24,7 +24,7 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
             (game, words) => game.Until(words[0], words.Number(1, 5))),
         new("wait SECONDS", "of game time", (game, words) => game.Wait(words.Number(0))),
         new("see TEXT", "fails if it doesn't show", (game, words) => game.See(words[0])),
-        new("gone TEXT", "fails if it still shows", (game, words) => game.Gone(words[0])),
+        new("gone NAME", "fails if anything with that text or name still shows", (game, words) => game.Gone(words[0])),
         new("screen NAME", "opens a screen by its name in E_ScreenName",
             (_, words) => ScreensManager.Instance.ShowScreen(words.Member<E_ScreenName>(0))),
         new("dialog KIND", "shows a dialog by its name in E_simpleDialogType",
