@@ -45,10 +45,15 @@ internal static partial class DialogKinds
         },
         EnablePushNotificationsOnAppSettings => Tell(
             "push_notifications_enable_notifications_title", "push_notifications_enable_notifications_message"),
-        RequestPushNotificationsPermission => AskForPermission(
-            "push_notifications_request_title", "push_notifications_request_message", p_yes, p_no),
-        Editor_iOS_Push_Prompter_Simulator => AskForPermission(
-            "push_notifications_simulator_title", "push_notifications_simulator_message", p_yes, p_no),
+        RequestPushNotificationsPermission => new("push_notifications_request_title", "push_notifications_request_message")
+        {
+            Speaker = "finn",
+            Yes = new("yes_button", CloseThen(p_yes)),
+            No = new("no_button", Close),
+            Declined = p_no,
+            Closing = null,
+            IsModal = true,
+        },
         _ => null,
     };
 
@@ -61,18 +66,6 @@ internal static partial class DialogKinds
 
         ScreensManager.Instance.ShowSimpleDialog(AskForReviewThanks);
     }
-
-    /// <summary>Only an answer leads on.</summary>
-    private static DialogKind AskForPermission(string p_title, string p_message, Action? p_yes, Action? p_no) =>
-        new(p_title, p_message)
-        {
-            Speaker = "finn",
-            Yes = new("yes_button", CloseThen(p_yes)),
-            No = new("no_button", Close),
-            Declined = p_no,
-            Closing = null,
-            IsModal = true,
-        };
 
     /// <summary>Play can't go on until the game is loaded anew.</summary>
     private static DialogKind Interrupt(string p_title, string p_message) => new(p_title, p_message)
