@@ -3,10 +3,6 @@ namespace Velmora.Managers;
 /// <summary>Where the player takes another name: free the first time, for gold from then on.</summary>
 public sealed class UsernameSection : Column
 {
-    public const int RENAME_PRICE = 500;
-    private const int SHORTEST_USERNAME = 3;
-    private const int LONGEST_USERNAME = 22;
-
     private readonly InputField changeUsernameInputField;
     private readonly Button changeUsernameFreeButton, changeUsernameGoldButton;
 
@@ -26,7 +22,7 @@ public sealed class UsernameSection : Column
                 [
                     changeUsernameInputField = new InputField
                     {
-                        Name = "username", Grow = 1, MaxLength = LONGEST_USERNAME, Submitted = ChangeUsername,
+                        Name = "username", Grow = 1, MaxLength = NameRules.MOST_CHARACTERS, Submitted = ChangeUsername,
                     },
                     changeUsernameFreeButton = new Button("settings_button_change_username")
                     {
@@ -36,7 +32,7 @@ public sealed class UsernameSection : Column
                     changeUsernameGoldButton = new Button("settings_button_change_username", Tone.Gold)
                     {
                         Width = 440,
-                        Price = RENAME_PRICE,
+                        Price = NameRules.RENAME_PRICE,
                         Tapped = ChangeUsername,
                     },
                 ],
@@ -75,15 +71,12 @@ public sealed class UsernameSection : Column
         }
 
         ScreensManager.Instance.ShowSimpleDialog(
-            !IsValid(name) ? E_simpleDialogType.SettingsUsernameInvalidUsername
+            !NameRules.IsValid(name) ? E_simpleDialogType.SettingsUsernameInvalidUsername
             : changeUsernameFreeButton.IsActive ? E_simpleDialogType.SettingsUsernameConfirm
-            : SharedData.resourcesData.Gold < RENAME_PRICE ? E_simpleDialogType.SettingsUsernameNotEnoughGold
+            : SharedData.resourcesData.Gold < NameRules.RENAME_PRICE ? E_simpleDialogType.SettingsUsernameNotEnoughGold
             : E_simpleDialogType.SettingsUsernameConfirmForGold,
             () => renaming = GameManager.API.UpdateSettings("username", name));
     }
-
-    private static bool IsValid(string p_name) =>
-        p_name.Length >= SHORTEST_USERNAME && p_name.All(letter => letter is '_' || char.IsAsciiLetterOrDigit(letter));
 
     private void OnUsernameAnswered(JSONNode p_reply)
     {

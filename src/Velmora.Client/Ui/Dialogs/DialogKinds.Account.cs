@@ -18,7 +18,7 @@ internal static partial class DialogKinds
         },
         SettingsUsernameConfirmForGold => AskForRename("notification_message_username_confirm_for_gold") with
         {
-            Pay = new("settings_button_change_username", CloseThen(p_yes)) { Price = UsernameSection.RENAME_PRICE },
+            Pay = new("settings_button_change_username", CloseThen(p_yes)) { Price = NameRules.RENAME_PRICE },
         },
         SettingsUsernameInvalidUsername => Tell(
             "notification_title_invalid_username",
@@ -163,7 +163,7 @@ internal static partial class DialogKinds
         "notification_title_username_confirm",
         p_message,
         ("{temp_username}", Plain(SharedData.tempUsername)),
-        ("{price}", UsernameSection.RENAME_PRICE));
+        ("{price}", NameRules.RENAME_PRICE));
 
     private static void TakeProposedUsername()
     {
