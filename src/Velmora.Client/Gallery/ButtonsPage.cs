@@ -11,7 +11,7 @@ internal sealed class ButtonsPage() : Page(
             new Button(p_colour: Tone.Gold) { Text = "Upgrade" }, new Button(p_colour: Tone.Blue) { Text = "Details" }),
         Shared(
             new Button { Text = "Gift", Icon = "gift" }, new Button(p_colour: Tone.Gold) { Text = "Finish", Price = 25 },
-            new Button(p_colour: Tone.Gold) { Price = 1_250 }, new Button { Text = "Casino", IsLocked = true }),
+            new Button(p_colour: Tone.Gold) { Price = 1_250 }),
         Shared(
             Sized(76, Tone.Green), Sized(92, Tone.Blue), Sized(112, Tone.Violet),
             new Button { Text = "Resting", IsInteractable = false }),

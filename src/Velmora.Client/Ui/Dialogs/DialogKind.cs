@@ -43,7 +43,7 @@ internal sealed record DialogKind(string Title = "", string Message = "")
     public bool IsAboutSelection { get; init; }
 }
 
-/// <summary>A button by the key of its text and what it does, in this order. A button that does nothing is locked.</summary>
+/// <summary>A button by the key of its text and what it does, in this order.</summary>
 internal sealed record DialogButton(string Key, params Action[] Actions)
 {
     /// <summary>In gold.</summary>

@@ -34,8 +34,8 @@ internal static partial class DialogKinds
     /// <summary>The next question in the place of this one.</summary>
     private static Action Show(E_simpleDialogType p_type) => () => ScreensManager.Instance.ShowSimpleDialog(p_type);
 
-    /// <summary>The caller's own action, once the dialog is gone. Without one the button is locked.</summary>
-    private static Action[] CloseThen(Action? p_action) => p_action is null ? [] : [Close, p_action];
+    /// <summary>The caller's own action, if there is one, once the dialog is gone.</summary>
+    private static Action[] CloseThen(Action? p_action) => p_action is null ? [Close] : [Close, p_action];
 
     private static Action[] Only(Action? p_action) => p_action is null ? [] : [p_action];
 

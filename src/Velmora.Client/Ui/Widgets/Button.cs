@@ -102,17 +102,6 @@ public class Button : TweenButton
         }
     }
 
-    /// <summary>A locked one shows a lock and does nothing.</summary>
-    public bool IsLocked
-    {
-        get;
-        set
-        {
-            (field, IsInteractable) = (value, !value);
-            (icon.Look, icon.IsActive) = (Pictures.Icon("lock"), value);
-        }
-    }
-
     /// <summary>The server is still asked what it says or does.</summary>
     public bool IsWaiting
     {
