@@ -89,7 +89,11 @@ public sealed partial class ResourcesData
             return false;
         }
 
-        AudioManager.PlaySound("SpendGold");
+        if (p_gold > 0)
+        {
+            AudioManager.PlaySound("SpendGold");
+        }
+
         return true;
     }
 

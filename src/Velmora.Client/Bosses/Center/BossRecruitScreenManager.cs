@@ -85,7 +85,7 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
     }
 
     private WssRequest? Recruit(RecruitButton p_button) =>
-        SharedData.resourcesData.SpendGold(p_button.GoldPrice) && BossMansion.HasRoom(p_button.Amount)
+        BossMansion.HasRoom(p_button.Amount) && SharedData.resourcesData.SpendGold(p_button.GoldPrice)
             ? GameManager.API.BossRecruit(currentBossRecruitType, p_button.Currency, p_button.Amount)
             : null;
 

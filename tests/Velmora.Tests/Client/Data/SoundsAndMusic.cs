@@ -61,6 +61,17 @@ public sealed class SoundsAndMusic : GameState
     }
 
     [Fact]
+    public void OnlyGoldThatIsSpentCanBeHeard()
+    {
+        Art.Audio.Sounds.Get("SpendGold");
+        SharedData.resourcesData.ModifyGoldLive(10);
+        Assert.True(SharedData.resourcesData.SpendGold(0));
+        Assert.DoesNotContain("SpendGold", Sound.Audible);
+        Assert.True(SharedData.resourcesData.SpendGold(10));
+        Assert.Contains("SpendGold", Sound.Audible);
+    }
+
+    [Fact]
     public void EffectsStartAnewUnlessToldNotTo()
     {
         AudioManager.PlaySound("NoSuchSound");
