@@ -13,7 +13,7 @@ internal static class CasinoFeature
             new("casino_buy_chips", ChipsDesk.Buy, CasinoChips, Gold),
             new("casino_collect_free_chips", ChipsDesk.CollectFree, CasinoChips),
             new("casino_chips_produce", ChipsProduction.CatchUp),
-            new("casino_shop_items", CasinoShop.List) { IsLook = true },
+            new("casino_shop_items", CasinoShop.List) { CanBeAskedAgain = true },
             new("casino_shop_buy", CasinoShop.Buy, CasinoChips),
             new("golden_machine_prepare", GoldenMachine.Prepare),
             new("golden_machine_spin", GoldenMachine.Spin, Gold),

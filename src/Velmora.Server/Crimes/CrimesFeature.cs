@@ -26,7 +26,7 @@ internal static class CrimesFeature
             new("crime_depot_tnt", Raid.Throw),
             new("crime_depot_chat", Raid.React),
             new("crime_depot_timers", _ => new Json(), CorvanePower),
-            new("job_overview", Deliveries.Describe) { IsLook = true },
+            new("job_overview", Deliveries.Describe) { CanBeAskedAgain = true },
             new("job_deliver", Deliveries.Deliver, Gold, Cash, Weed, Concrete, Steel),
             new("job_reject", Deliveries.Reject),
             new("job_buy_off", Deliveries.BuyOff, Gold),

@@ -7,7 +7,7 @@ internal static class GuidanceFeature
         Requests =
         [
             new("tutorial_progress", Guide.GoOn),
-            new("quests_overview", QuestBoard.List) { IsLook = true },
+            new("quests_overview", QuestBoard.List) { CanBeAskedAgain = true },
             new("quests_collect", QuestBoard.Collect),
             new("quests_claim_reward", Attendance.Collect),
             new("quest_progress", Report),

@@ -7,7 +7,7 @@ internal static class ShopFeature
         Requests =
         [
             new("currency_exchange", Exchange.Buy, Gold, Cash, Concrete, Steel, ResearchPoints),
-            new("shop_items", Shelves.List) { IsLook = true },
+            new("shop_items", Shelves.List) { CanBeAskedAgain = true },
             new("shop_buy_building", BuildingShop.Buy, Cash, Gold),
             new("shop_buy_pack", ShopPacks.Buy, Gold, Cash, ResearchPoints, CasinoChips, CorvanePower),
             new("shop_buy_cash", Shelves.BuyCash, Cash, Gold),
@@ -15,7 +15,7 @@ internal static class ShopFeature
             new("shop_buy_misc", Shelves.BuyThing, Gold),
             new("shop_buy_shield", Shelves.BuyShield, Gold),
             new("shop_buy_avatar", Shelves.BuyAvatar, Gold),
-            new("till_overview", Till.List) { IsLook = true },
+            new("till_overview", Till.List) { CanBeAskedAgain = true },
             new("till_buy", Till.Buy, Gold, Cash, ResearchPoints, CasinoChips),
             new("vip_points_collect", Vip.CollectPoints),
             new("vip_points_buy", Vip.BuyPoints, Gold),

@@ -12,7 +12,7 @@ internal static class SocialFeature
             new("chat_block_remove", Moderation.Unblock),
             new("chat_block_list", Moderation.List),
             new("chat_report", Moderation.Report),
-            new("player_profile", Profile.Show) { IsLook = true },
+            new("player_profile", Profile.Show) { CanBeAskedAgain = true },
             new("avatar_list", Portraits.List),
             new("avatar_update", Portraits.Update),
             new("communication_overview", Communication.Show),

@@ -87,7 +87,7 @@ internal sealed class Requests(
         var bytes = reply.ToBytes(turn.Now);
 
         // What anybody may ask for holds access tokens, which are never stored as they are. How things are can be asked anew.
-        if (hasChanged && request is { By: Asker.Player, IsVital: false, IsLook: false })
+        if (hasChanged && request is { By: Asker.Player, IsVital: false, CanBeAskedAgain: false })
         {
             lostReplies.Keep(memory, turn, bytes, string.Join(' ', totals));
         }

@@ -6,7 +6,7 @@ internal static class WeeklyLeagueFeature
     {
         Requests =
         [
-            new("league_rankings", Rows.Show) { IsLook = true },
+            new("league_rankings", Rows.Show) { CanBeAskedAgain = true },
             new("league_rankings_search", Rows.Search),
             new("league_reward", Finals.Claim, CorvanePower, ResearchPoints),
             new("ranking", Rows.ShowNeighbours),
