@@ -38,10 +38,6 @@ public sealed class Route
         return new Route([.. steps], StepsEach);
     }
 
-    /// <summary>A flight that leaves towards one point and arrives from another.</summary>
-    public static Route Bezier(Point start, Point leaving, Point arriving, Point end) =>
-        new([start, .. Curve(start, leaving, arriving, end)], StepsEach);
-
     /// <summary>The place after this share of the length.</summary>
     public Point At(double share)
     {

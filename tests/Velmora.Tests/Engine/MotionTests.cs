@@ -32,7 +32,6 @@ public sealed class MotionTests
             node => node.InOrder(node.Rest(0.2), node.MoveXFrom(-100, 0.2, Ease.Linear)),
             [-100, -100, -50, 0, 0, -50, -100, -100, -100, -100]
         },
-        { "by a way", node => node.InOrder(By(node, 40), By(node, 60)), [20, 40, 70, 100, 100, 70, 40, 20, 0, 0] },
         { "yoyo", node => node.InOrder(To(node, 100).BackAndForth(2)), [50, 100, 50, 0, 0, 50, 100, 50, 0, 0] },
     };
 
@@ -120,7 +119,7 @@ public sealed class MotionTests
         Assert.Equal("0 1 2 0 1 2", string.Join(' ', _log));
 
         _log.Clear();
-        _node.Follow(Route.Bezier((0, 0), (0, 9), (9, 9), (9, 0)), 0.35, point => _log.Add($"{point}")).Repeated(2);
+        _node.Follow(Route.Round((0, 0), (9, 9)), 0.35, point => _log.Add($"{point}")).Repeated(2);
         Step(8);
         Assert.Equal("0 1 0 1", string.Join(' ', _log));
     }
@@ -151,8 +150,6 @@ public sealed class MotionTests
     }
 
     private static Motion To(Node node, double x) => node.MoveXTo(x, 0.2, Ease.Linear);
-
-    private static Motion By(Node node, double x) => node.MoveBy((x, 0), 0.2, Ease.Linear);
 
     private async Routine C_CountSteps()
     {
