@@ -69,15 +69,15 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
         }
     }
 
-    private static void Leave(E_GameScenes p_scene, E_ScreenName? p_screen = null)
+    /// <param name="p_joined">Whoever has joined the player comes on stage before that screen.</param>
+    private static void Leave(E_GameScenes p_scene, E_ScreenName? p_screen = null, params ItemBossData[] p_joined)
     {
         GameSceneManager.Instance.MoveToScene(p_scene, p_unloadPreviousScene: true);
         if (p_screen is { } screen)
         {
-            // This place is gone by then. Whoever has joined the player comes on stage first.
-            var joined = SharedData.campaignInfo.lootList.FindAll(item => p_screen is E_ScreenName.CampaignBattleResult && item is ItemBossData);
+            // This place is gone by then.
             MasterCanvasManager.Instance.After(1, () => ScreensManager.Instance.Screen<BossRevealScreenManager>().Reveal(
-                joined, p_done: () => ScreensManager.Instance.ShowScreen(screen)));
+                p_joined, p_done: () => ScreensManager.Instance.ShowScreen(screen)));
         }
     }
 
@@ -224,7 +224,8 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
         }
         else
         {
-            Leave(E_GameScenes.CampaignMap, E_ScreenName.CampaignBattleResult);
+            Leave(
+                E_GameScenes.CampaignMap, E_ScreenName.CampaignBattleResult, [.. SharedData.campaignInfo.lootList.OfType<ItemBossData>()]);
         }
     }
 
