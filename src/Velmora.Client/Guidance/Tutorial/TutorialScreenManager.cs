@@ -31,7 +31,7 @@ public sealed class TutorialScreenManager : Node
     private readonly Image attributesCircleImage;
     private readonly Node guideGroup, animatedCharacterPivot, tapHint;
     private readonly SpeechBubble messageBox;
-        private readonly RoutineHandle speaking = new();
+    private readonly RoutineHandle speaking = new();
 
     private TutorialStep? step;
     private AnimatedCharacterManager? character;

@@ -10,7 +10,7 @@ public sealed class ChatMainUIPreview : Row
 
     public ChatMainUIPreview()
     {
-        (Left, Width, Bottom, Height, Gap) = (20, 1202, 236, 112, 14);
+        (Left, Height, Gap) = (20, 112, 14);
         Children =
         [
             new SignButton("chat", Tone.Violet) { Name = "ChatPreviewSwitch", Width = 72, Height = 72, Tapped = PressChatMainUIButtonEnabler },

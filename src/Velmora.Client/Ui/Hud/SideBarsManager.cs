@@ -28,7 +28,6 @@ public sealed class SideBarsManager : Node
             leftGroup = new Column
             {
                 Left = 20,
-                Top = 274,
                 Gap = 40,
                 Children =
                 [
@@ -47,7 +46,6 @@ public sealed class SideBarsManager : Node
             rightGroup = new Column
             {
                 Right = 20,
-                Top = 274,
                 Gap = 40,
                 Children =
                 [

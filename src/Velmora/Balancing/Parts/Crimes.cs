@@ -168,7 +168,8 @@ internal sealed class Jobs(Life life) : Part(life)
             }
 
             var isWanted = job is null ? next <= turn.Now : job.Since < turn.Now - Patience;
-            _slots[slot.Number] = (isWanted ? tables.Order(_done, _slots.Values.Select(slot => slot.Job).OfType<Job>(), Life.Crimes.Levels, turn.Now, turn.Chance) : job, next);
+            var others = _slots.Values.Select(slot => slot.Job).OfType<Job>();
+            _slots[slot.Number] = (isWanted ? tables.Order(_done, others, Life.Crimes.Levels, turn.Now, turn.Chance) : job, next);
         }
 
         Life.Crimes.Wanted.Clear();
