@@ -22,6 +22,20 @@ public sealed class ScriptTests
     }
 
     [Fact]
+    public void GoneIsWhatShowsNeitherAsTextNorByName()
+    {
+        var stage = Game.CreateStage(new TestDevice(), p_scale: 0.25);
+        var panel = new Panel { Name = "depot", Children = [new Label("Loot", Letters.Title)] };
+        stage.Scenes.Add(new EmptyScene { Children = [panel] });
+        using var driver = new Driver(stage);
+        Assert.Throws<StepFailed>(() => Script.Run(driver, "gone depot"));
+        Assert.Throws<StepFailed>(() => Script.Run(driver, "gone loot"));
+        panel.IsActive = false;
+        Script.Run(driver, "gone depot\ngone loot");
+        stage.Close();
+    }
+
+    [Fact]
     public void OtherPlayersActToo()
     {
         using var game = new OnlineGame();
