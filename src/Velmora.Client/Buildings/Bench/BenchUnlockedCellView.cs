@@ -43,7 +43,10 @@ public sealed class BenchUnlockedCellView : Node
                 },
                 redBoxLabel = new Badge { Right = 12, Top = -14 },
                 progressBar = new ProgressBar(Palette.Gold) { Left = 0, Right = 0, Top = 92, Height = 44 },
-                goldButton = new Button("finish_now", Tone.Gold) { Left = 0, Right = 0, Bottom = 0, Height = 92, Name = "Instant", Asks = FinishNowButton },
+                goldButton = new Button("finish_now", Tone.Gold)
+                {
+                    Name = "Instant", Left = 0, Right = 0, Bottom = 0, Height = 92, Asks = FinishNowButton,
+                },
             ],
         },
     ];

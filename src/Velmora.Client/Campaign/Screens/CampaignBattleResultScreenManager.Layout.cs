@@ -25,7 +25,13 @@ public sealed partial class CampaignBattleResultScreenManager
                         stageInfoLabel = new Label("", Letters.Title with { Size = 76 }),
                     ],
                 },
-                verdict = new Node { Top = 280, Width = 900, Height = 150, Children = [verdictLabel = new Label("", Letters.Title) { Left = 40, Right = 40, Shrinks = true }] },
+                verdict = new Node
+                {
+                    Top = 280,
+                    Width = 900,
+                    Height = 150,
+                    Children = [verdictLabel = new Label("", Letters.Title) { Left = 40, Right = 40, Shrinks = true }],
+                },
                 mascot = new AnimatedCharacterManager(E_AnimatedCharacter.guyInSuit)
                 {
                     Width = 500, Bottom = 300,

@@ -24,7 +24,10 @@ public sealed partial class LootPerLevelScreenManager
                     Children =
                     [
                         new Node { Width = LootPerLevelCellView.ITEM_WIDTH - 100 },
-                        leftNavButton = new SignButton("arrow", Tone.Blue) { Width = 80, Height = 80, IsMirrored = true, Tapped = () => ArrowNavButton(-1) },
+                        leftNavButton = new SignButton("arrow", Tone.Blue)
+                        {
+                            Width = 80, Height = 80, IsMirrored = true, Tapped = () => ArrowNavButton(-1),
+                        },
                         .. levelLabels,
                         rightNavButton = new SignButton("arrow", Tone.Blue) { Width = 80, Height = 80, Tapped = () => ArrowNavButton(1) },
                     ],

@@ -17,8 +17,8 @@ public enum E_ScreenName
     ClanLeagueFinalStandings, ClanLeagueRewards, ClanGoalRanking, ClanLeagueResult, SpecialOfferTypeStarter,
     SpecialOfferTypeList, SpecialOfferTypeMultiple, SpecialOfferTypeChoose, SpecialOfferTypeUnlock, Vip,
     DailyVipPointRewards, VipLevelUp, VipPointsPurchase, BuildersManagement, BuilderOfferContract,
-    CampaignRefillEnergy, CampaignStageInfo, CampaignBattleResult, BossTrainingCamp, BossTrainingResult, BossSingleTraining, BossOfTheMonth, CasinoScreen,
-    PurchaseCasinoChips, CasinoWheelOfFortune, CasinoHigherOrLower, CasinoSlotMachine, CasinoSlotMachinePaytable,
-    CasinoShop, QuestsScreen, LegendaryRecruitChanceRates,
-    WorldRecruitEventChanceRates,
+    CampaignRefillEnergy, CampaignStageInfo, CampaignBattleResult, BossTrainingCamp, BossTrainingResult,
+    BossSingleTraining, BossOfTheMonth, CasinoScreen, PurchaseCasinoChips, CasinoWheelOfFortune,
+    CasinoHigherOrLower, CasinoSlotMachine, CasinoSlotMachinePaytable, CasinoShop, QuestsScreen,
+    LegendaryRecruitChanceRates, WorldRecruitEventChanceRates,
 }
