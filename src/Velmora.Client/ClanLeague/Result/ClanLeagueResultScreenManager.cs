@@ -169,9 +169,13 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
     {
         await Wait.Seconds(1);
 
-        // Whoever looks at the standings meanwhile, or is asked something, isn't interrupted.
-        await Wait.Until(() => ScreensManager.Instance.CurrentScreen == this);
-        ScreensManager.Instance.CloseCurrentScreen();
+        // Whoever looks at the standings meanwhile, or is asked something, isn't interrupted. After a long pause all screens are closed.
+        await Wait.Until(() => ScreensManager.Instance.CurrentScreen == this || ScreensManager.Instance.AreAllScreensClosed);
+        if (ScreensManager.Instance.CurrentScreen == this)
+        {
+            ScreensManager.Instance.CloseCurrentScreen();
+        }
+
         ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(RewardSource.ClanChest, Result.chestRewardItemsList);
     }
 

@@ -63,7 +63,7 @@ public sealed partial class DepotAttackScreenManager
                     Gap = 40,
                     Children =
                     [
-                        cancelButton = new Button("cancel_button", Tone.Red) { Grow = 1, Tapped = CancelButton },
+                        cancelButton = new Button("cancel_button", Tone.Red) { Grow = 1, IsWayOut = true, Tapped = CancelButton },
                         boosterButton = new Button("", Tone.Gold) { Grow = 1, Icon = BOMB, Tapped = UseBoosterButton },
                     ],
                 },

@@ -42,7 +42,7 @@ public sealed partial class CrimesBuildingInfoScreenManager : BaseScreenManager
 
     public override void Confirm()
     {
-        if (doCrimeButton.IsInteractable)
+        if (crimeGroup.IsActive && doCrimeButton.IsInteractable)
         {
             DoTheCrimeButton();
         }

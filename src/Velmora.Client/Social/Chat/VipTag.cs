@@ -1,6 +1,6 @@
 namespace Velmora.Utility.UI;
 
-/// <summary>A player's VIP level, if he lets others see it. It leads to the VIP club.</summary>
+/// <summary>A player's VIP level, if he lets others see it. It leads to the VIP club, but not out of a fight.</summary>
 public sealed class VipTag : TweenButton
 {
     private readonly Tag tag;
@@ -9,7 +9,13 @@ public sealed class VipTag : TweenButton
     {
         (Name, Height) = ("vip_tag", 44);
         Children = [tag = new Tag(p_tone: Tone.Violet) { Scale = 0.8 }];
-        Tapped = () => HudShortcut.Open(E_ScreenName.Vip);
+        Tapped = () =>
+        {
+            if (SharedData.currentScene != E_GameScenes.PVPBattleArena)
+            {
+                HudShortcut.Open(E_ScreenName.Vip);
+            }
+        };
     }
 
     /// <summary>-1 for somebody who hides it.</summary>

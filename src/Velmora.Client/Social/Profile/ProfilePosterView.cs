@@ -97,7 +97,8 @@ public sealed class ProfilePosterView : Node
         ShowPerson(p_player, p_isOwn);
         ShowStrength(p_player);
         var isInBattle = SharedData.currentScene == E_GameScenes.PVPBattleArena;
-        editAvatarButton.IsActive = editUsernameButton.IsActive = p_isOwn && !isInBattle;
+        editAvatarButton.IsActive = editUsernameButton.IsActive =
+            p_isOwn && !isInBattle && !ScreensManager.Instance.IsScreenAtQueue(E_ScreenName.PVPResultScreen);
         viewEmpireButton.IsActive = !p_isOwn && !isInBattle;
     }
 

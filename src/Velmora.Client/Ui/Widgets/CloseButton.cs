@@ -5,7 +5,7 @@ public sealed class CloseButton : TweenButton
 {
     public CloseButton()
     {
-        (Name, Tapped) = ("Close", () => Above<BaseScreenManager>().Leave());
+        (Name, Tapped, IsWayOut) = ("Close", () => Above<BaseScreenManager>().Leave(), true);
         (Top, Right, Width, Height) = (24, 24, 84, 84);
         Look = new SkinLook(new Skin.CloseKey());
     }

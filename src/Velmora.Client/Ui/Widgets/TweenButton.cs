@@ -21,6 +21,9 @@ public class TweenButton : Pressable
 
     public bool mustTriggerEvent { get; init; }
 
+    /// <summary>Whether the back key presses it, too.</summary>
+    public bool IsWayOut { get; init; }
+
     /// <summary>What is heard; a button whose action has a sound of its own says nothing.</summary>
     public string tapSound { get; init; } = "ButtonTap";
 
