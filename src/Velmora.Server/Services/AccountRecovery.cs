@@ -15,7 +15,7 @@ internal static class AccountRecovery
         }
 
         RefuseIfTaken(turn, email);
-        return SendCode(turn, turn.Player, email, "letter_secure", isKnown: false) is { } problem
+        return SendCode(turn, turn.Player, email, "letter_secure") is { } problem
             ? new Json { ["secure_error"] = problem }
             : new Json { ["secure_ok"] = "verification_sent" }.Add(WhereLettersLie(turn));
     }
@@ -23,14 +23,14 @@ internal static class AccountRecovery
     public static Json VerifySecuring(Turn turn)
     {
         var email = turn.Text("email", EmailAddress.LONGEST);
-        var letters = LettersTo(turn, email);
-        if (letters.ProblemWith(turn.Text("code"), turn.Address, turn.Now) is { } problem)
+        var letters = turn.Get<Correspondence>(0);
+        if (letters.ProblemWith(turn.Text("code"), email, turn.Address, turn.Now) is { } problem)
         {
             return new Json { ["secure_error"] = problem };
         }
 
         RefuseIfTaken(turn, email);
-        letters.HasServed(turn.Address, turn.Now);
+        letters.HaveServed(email, turn.Address, turn.Now);
         turn.Get<Mailbox>(turn.Player.Id).Name = email;
         turn.Happened(Deed.secure_account);
         return new Json { ["secure_ok"] = "secured" };
@@ -50,7 +50,7 @@ internal static class AccountRecovery
         }
 
         var player = turn.PlayerWith(owner);
-        return SendCode(turn, player, email, "letter_recover", isKnown: turn.Address == player.Account.PlayedFrom) is { } problem
+        return SendCode(turn, player, email, "letter_recover") is { } problem
             ? new Json { ["recover_error"] = problem }
             : new Json { ["recover_ok"] = "verification_sent" }.Add(WhereLettersLie(turn));
     }
@@ -63,8 +63,8 @@ internal static class AccountRecovery
             return new Json { ["recover_error"] = "invalid_code" };
         }
 
-        var (player, letters) = (turn.PlayerWith(owner), LettersTo(turn, email));
-        if (letters.ProblemWith(turn.Text("code"), turn.Address, turn.Now) is { } problem)
+        var (player, letters) = (turn.PlayerWith(owner), turn.Get<Correspondence>(0));
+        if (letters.ProblemWith(turn.Text("code"), email, turn.Address, turn.Now) is { } problem)
         {
             return new Json { ["recover_error"] = problem };
         }
@@ -74,7 +74,7 @@ internal static class AccountRecovery
             return new Json { ["recover_ok"] = "please_confirm", ["username"] = player.Account.Name };
         }
 
-        letters.HasServed(turn.Address, turn.Now);
+        letters.HaveServed(email, turn.Address, turn.Now);
         var token = Session.NewToken(player);
         if (!turn.HasPlayer || turn.Player.Id != owner)
         {
@@ -86,7 +86,7 @@ internal static class AccountRecovery
 
     public static Json TakeFeedback(Turn turn)
     {
-        if (turn.Get<Correspondence>(turn.Player.Id).TryWrite(turn.Address, isKnown: true, turn.Now))
+        if (turn.Get<Correspondence>(0).NewCode(to: null, turn.Address, turn.Now) is not null)
         {
             var text = turn.Text("feedback", longest: 5000);
             turn.Write(new Letter(To: null, "en", "letter_feedback", ("player", turn.Player.Account.Name), ("text", text)));
@@ -104,20 +104,13 @@ internal static class AccountRecovery
         }
     }
 
-    /// <summary>None yet if nobody has written there.</summary>
-    private static Correspondence LettersTo(Turn turn, string email) =>
-        turn.Get<Correspondence>(turn.Find<Correspondence>(email) ?? turn.NewId());
-
-    private static string? SendCode(Turn turn, Player player, string email, string key, bool isKnown)
+    private static string? SendCode(Turn turn, Player player, string email, string key)
     {
-        var letters = LettersTo(turn, email);
-        if (!letters.TryWrite(turn.Address, isKnown, turn.Now))
+        if (turn.Get<Correspondence>(0).NewCode(email, turn.Address, turn.Now) is not { } code)
         {
             return "too_many_failures";
         }
 
-        letters.Name = email;
-        var code = letters.NewCode(turn.Now);
         turn.Write(new Letter(email, player.Account.Language, key, ("player", player.Account.Name), ("code", code)));
         return null;
     }

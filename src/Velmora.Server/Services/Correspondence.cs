@@ -4,67 +4,56 @@ using System.Text;
 namespace Velmora.Server.Services;
 
 /// <summary>
-/// The letters with codes to an e-mail address, and what was made of them. A code works only where it was asked for, and
-/// letters are counted by where they were asked for, too: so strangers use up their own letters and guesses, not the
-/// owner's.
+/// The letters of the last day, and what was made of them. A code works only where it was asked for, and from one place only
+/// few letters are sent, whoever they go to: so strangers use up their own letters and guesses, not the owner's.
 /// </summary>
-public sealed class Correspondence : IDocument<Correspondence>, INamed
+public sealed class Correspondence : IDocument<Correspondence>
 {
-    // Of 10,000 codes, 30 letters with 3 guesses each hit one with a chance of 0.9 % in a month. More must not come together.
-    private const int Digits = 4;
-    private const int Guesses = 3;
-    private const int MostFromOnePlace = 5;
-    private const int MostFromStrangers = 30 - MostFromOnePlace;
+    // Without those that look alike.
+    private const string Signs = "ABCDEFGHJKLMNPQRSTUVWXYZ23456789";
+    private const int Length = 4;
 
-    private static readonly TimeSpan Month = TimeSpan.FromDays(30);
+    // 3 guesses x 110 letters x 30 days / 32^4 codes: the chance to hit one is 0.94 % in a month, and has to stay below 1 %.
+    // To keep the owner from his letters, strangers would have to ask in 37 places, every day.
+    private const int Guesses = 3;
+    private const int MostToOneAddress = 110;
+    private const int MostFromOnePlace = 3;
+
+    private static readonly TimeSpan Day = TimeSpan.FromDays(1);
     private static readonly TimeSpan Hour = TimeSpan.FromHours(1);
 
     /// <summary>After it was right once: whoever has lost the reply asks again.</summary>
     private static readonly TimeSpan Rest = TimeSpan.FromMinutes(1);
 
-    public static DocumentKind<Correspondence> Kind { get; } = new("correspondence", StoredForms.Default.Correspondence)
-    {
-        // It belonged to a player, and was of use for an hour.
-        Steps = [old => old.Clear()],
-    };
+    public static DocumentKind<Correspondence> Kind { get; } = new("correspondence", StoredForms.Default.Correspondence);
 
-    /// <summary>The e-mail address. What players write to the makers of the game has none.</summary>
-    public string Name { get; set; } = "";
-
-    /// <summary>Of the last month.</summary>
     public List<SentLetter> Letters { get; set; } = [];
 
-    /// <summary>Counts one more letter, unless there were too many.</summary>
-    /// <param name="place">Where it is asked for: a client's address, or null for this machine.</param>
-    /// <param name="isKnown">The owner plays there. Strangers can't use up the letters that he may need.</param>
+    /// <param name="to">An e-mail address, or null for the makers of the game.</param>
+    /// <param name="from">Where it is asked for: a client's address, or null for this machine.</param>
     /// <param name="now">The time.</param>
-    public bool TryWrite(string? place, bool isKnown, DateTime now)
+    /// <returns>The code for one more letter; null if there were too many.</returns>
+    public string? NewCode(string? to, string? from, DateTime now)
     {
-        Letters.RemoveAll(letter => letter.Sent <= now - Month);
-        var vain = Letters.FindAll(letter => !letter.HasServed);
-        if (vain.Count(letter => letter.Place == place) >= MostFromOnePlace || (!isKnown && vain.Count >= MostFromStrangers))
+        Letters.RemoveAll(letter => letter.Sent <= now - Day);
+        var vain = Letters.FindAll(letter => letter.Served is null);
+        if (vain.Count(letter => letter.From == from) >= MostFromOnePlace
+            || vain.Count(letter => string.Equals(letter.To, to, StringComparison.OrdinalIgnoreCase)) >= MostToOneAddress)
         {
-            return false;
+            return null;
         }
 
-        Letters.Add(new SentLetter { Place = place, Sent = now });
-        return true;
-    }
-
-    /// <summary>For the letter that was just counted.</summary>
-    public string NewCode(DateTime now)
-    {
-        var code = RandomNumberGenerator.GetString("0123456789", Digits);
-        (Letters[^1].Code, Letters[^1].Expires) = (Hash(code), now + Hour);
+        var code = RandomNumberGenerator.GetString(Signs, Length);
+        Letters.Add(new SentLetter(to, from, now, Hash(to, code)));
         return code;
     }
 
     /// <returns>What is wrong, in the words of the wire; null if nothing is.</returns>
-    public string? ProblemWith(string code, string? place, DateTime now)
+    public string? ProblemWith(string code, string to, string? from, DateTime now)
     {
-        var sent = Letters.FindAll(letter => letter.Place == place && now < letter.Expires);
+        var sent = Between(to, from).FindAll(letter => now < (letter.Served + Rest ?? letter.Sent + Hour));
         var open = sent.FindAll(letter => letter.Failures < Guesses);
-        if (open.Exists(letter => letter.Code == Hash(code)))
+        if (open.Exists(letter => letter.Code == Hash(to, code)))
         {
             return null;
         }
@@ -74,27 +63,19 @@ public sealed class Correspondence : IDocument<Correspondence>, INamed
     }
 
     /// <summary>Whoever asked there can read the letters, so they weren't in vain.</summary>
-    public void HasServed(string? place, DateTime now)
-    {
-        foreach (var letter in Letters.Where(letter => letter.Place == place))
-        {
-            (letter.HasServed, letter.Expires) = (true, letter.Expires < now + Rest ? letter.Expires : now + Rest);
-        }
-    }
+    public void HaveServed(string to, string? from, DateTime now) => Between(to, from).ForEach(letter => letter.Served ??= now);
 
-    private string Hash(string code) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{Name.ToUpperInvariant()} {code}")));
+    private static string Hash(string? to, string code) =>
+        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{to} {code.ToUpperInvariant()}")));
+
+    private List<SentLetter> Between(string to, string? from) => Letters.FindAll(letter => letter.To == to && letter.From == from);
 }
 
-public sealed class SentLetter
+/// <param name="Code">Hashed.</param>
+public sealed record SentLetter(string? To, string? From, DateTime Sent, string Code)
 {
-    public string? Place { get; set; }
-    public DateTime Sent { get; set; }
-
-    /// <summary>Hashed.</summary>
-    public string Code { get; set; } = "";
-    public DateTime Expires { get; set; }
     public int Failures { get; set; }
 
-    /// <summary>Its code was right, or that of another one that was asked for there.</summary>
-    public bool HasServed { get; set; }
+    /// <summary>When its code was right, or that of another one that was asked for there.</summary>
+    public DateTime? Served { get; set; }
 }

@@ -12,7 +12,7 @@ internal sealed class Visitors
 
     private readonly Dictionary<string, int> _byAddress = [];
 
-    /// <summary>Null on this machine. Whoever has one address of the newer kind has countless, alike in their first half.</summary>
+    /// <summary>Null on this machine. Whoever has one address of the newer kind has countless, alike in their first 48 bits.</summary>
     public static string? AddressOf(IPAddress? visitor)
     {
         var address = visitor is { IsIPv4MappedToIPv6: true } ? visitor.MapToIPv4() : visitor;
@@ -22,7 +22,7 @@ internal sealed class Visitors
         }
 
         var bytes = address.GetAddressBytes();
-        return bytes.Length == 4 ? $"{address}" : $"{new IPAddress([.. bytes[..8], .. new byte[8]])}";
+        return bytes.Length == 4 ? $"{address}" : $"{new IPAddress([.. bytes[..6], .. new byte[10]])}";
     }
 
     /// <returns>Whether there is room.</returns>

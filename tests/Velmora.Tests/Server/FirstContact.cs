@@ -86,12 +86,12 @@ public sealed class FirstContact
         for (var i = 0; i < Visitors.MostFromOneAddress; i++)
         {
             Assert.NotNull(Enter(i % 2 == 0 ? "192.0.2.7" : "::ffff:192.0.2.7"));
-            Assert.NotNull(Enter($"2001:db8:1:2::{i:x}"));
+            Assert.NotNull(Enter($"2001:db8:1:{i:x}::7"));
         }
 
         Assert.Null(Enter("192.0.2.7"));
         Assert.Null(Enter("2001:db8:1:2:3::"));
-        Assert.All(["192.0.2.8", "2001:db8:1:3::", "127.0.0.1", "::1"], address => Assert.NotNull(Enter(address)));
+        Assert.All(["192.0.2.8", "2001:db8:2::", "127.0.0.1", "::1"], address => Assert.NotNull(Enter(address)));
         visitors.Leave("192.0.2.7");
         Assert.NotNull(Enter("192.0.2.7"));
     }

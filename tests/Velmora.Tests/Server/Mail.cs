@@ -22,7 +22,7 @@ public sealed class Mail
         var letter = await taking.WaitAsync(TimeSpan.FromSeconds(20));
         Assert.Contains("To: anna@example.org", letter);
         Assert.Contains("Hello Boss_", letter);
-        Assert.Matches(@"yours for good: \d{4}\n", letter);
+        Assert.Matches(@"yours for good: \w{4}\n", letter);
     }
 
     [Fact]
@@ -38,7 +38,7 @@ public sealed class Mail
         await client.Ask("account_secure", ("email", "anna@example.org"));
 
         RealTime.Until(() => { }, () => Directory.Exists(folder) && Directory.GetFiles(folder, "*.txt").Length > 0);
-        Assert.Matches(@"yours for good: \d{4}\n", await File.ReadAllTextAsync(Directory.GetFiles(folder, "*.txt").Single()));
+        Assert.Matches(@"yours for good: \w{4}\n", await File.ReadAllTextAsync(Directory.GetFiles(folder, "*.txt").Single()));
         Assert.Contains(world.Log, line => line.Contains($"it lies in {folder}"));
         world.Log.Clear();
     }

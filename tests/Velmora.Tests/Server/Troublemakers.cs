@@ -74,31 +74,39 @@ public sealed class Troublemakers
         Assert.InRange(lines.Count, 20, 51);
     }
 
-    /// <summary>For a month twenty strangers ask for letters whenever they can, and try some codes at each.</summary>
-    [Fact]
-    public void NobodyGuessesCodesOrLocksTheOwnerOut()
+    /// <summary>For a month strangers ask for letters whenever they can, and try some codes at each.</summary>
+    [Theory]
+    [InlineData(35, true)]
+    [InlineData(500, false)]
+    public void NobodyGuessesCodesOrLocksTheOwnerOut(int strangers, bool ownerGetsHis)
     {
-        var letters = new Correspondence { Name = "anna@example.org" };
-        var (now, sent, guesses) = (new DateTime(2027, 1, 1), 0, 0);
-        for (var hour = 0; hour < 30 * 24; hour++, now += TimeSpan.FromHours(1))
+        const string Anna = "anna@example.org";
+        var (letters, now, guesses) = (new Correspondence(), new DateTime(2027, 1, 1), 0);
+        for (var end = now.AddDays(30); now < end; now = now.AddHours(4))
         {
-            foreach (var place in Enumerable.Range(1, 20).Select(i => $"192.0.2.{i}").Where(place => letters.TryWrite(place, isKnown: false, now)))
+            foreach (var place in Enumerable.Range(1, strangers).Select(i => $"192.0.2.{i}"))
             {
-                sent++;
-                letters.NewCode(now);
-                for (var error = ""; error != "too_many_failures"; guesses++)
+                while (letters.NewCode(Anna.ToUpperInvariant(), place, now) is not null)
                 {
-                    error = letters.ProblemWith("wrong", place, now);
+                    for (var error = ""; error != "too_many_failures"; guesses++)
+                    {
+                        error = letters.ProblemWith("wrong", Anna.ToUpperInvariant(), place, now);
+                    }
                 }
             }
         }
 
-        Assert.InRange(sent, 1, 30);
-        Assert.InRange(guesses, 1, 10_000 / 100);
-        Assert.True(letters.TryWrite("198.51.100.7", isKnown: true, now));
-        var code = letters.NewCode(now);
-        Assert.NotNull(letters.ProblemWith(code, "192.0.2.1", now));
-        Assert.Null(letters.ProblemWith(code, "198.51.100.7", now));
+        // When the last letters of the strangers still count.
+        now = now.AddHours(-1);
+        Assert.InRange(guesses / Math.Pow(32, 4), 0.001, 0.01);
+        var code = letters.NewCode(Anna, "198.51.100.7", now);
+        Assert.Equal(ownerGetsHis, code is not null);
+        if (code is not null)
+        {
+            Assert.Matches("^[A-HJ-NP-Z2-9]{4}$", code);
+            Assert.NotNull(letters.ProblemWith(code, Anna, "192.0.2.1", now));
+            Assert.Null(letters.ProblemWith(code.ToLowerInvariant(), Anna, "198.51.100.7", now));
+        }
     }
 
     [Fact]

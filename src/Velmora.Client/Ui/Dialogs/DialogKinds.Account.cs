@@ -61,7 +61,7 @@ internal static partial class DialogKinds
         },
         SettingsSecureInvalidEmail => InvalidEmail(Show(SettingsSecureAccount)),
         SettingsSecureVerificationCode => AskForCode(
-            "notification_title_enter_verification_code", SettingsScreenManager.Account.Email, char.IsAsciiDigit) with
+            "notification_title_enter_verification_code", SettingsScreenManager.Account.Email) with
         {
             Yes = new("notification_button_secure_account", SettingsScreenManager.SecureAccountCodeSubmit),
         },
@@ -92,7 +92,7 @@ internal static partial class DialogKinds
         },
         SettingsRecoverInvalidEmail => InvalidEmail(Show(SettingsRecoverAccount)),
         SettingsRecoverVerificationCode => AskForCode(
-            "notification_title_recover_account", SettingsScreenManager.Account.Email, char.IsAsciiDigit) with
+            "notification_title_recover_account", SettingsScreenManager.Account.Email) with
         {
             Yes = new("notification_button_recover_account", SettingsScreenManager.RecoverAccountCodeSubmit),
         },
@@ -133,7 +133,7 @@ internal static partial class DialogKinds
             },
             AccountInvalidatedRecoverInvalidEmail => InvalidEmail(ShowPersistent(AccountInvalidatedRecoverAccount)),
             AccountInvalidatedRecoverVerificationCode => AskForCode(
-                "notification_title_recover_account", AccountInvalidatedManager.Account.Email, char.IsAsciiLetterOrDigit) with
+                "notification_title_recover_account", AccountInvalidatedManager.Account.Email) with
             {
                 Yes = new("notification_button_recover_account", AccountInvalidatedManager.InvalidatedAccountCodeSubmit),
             },
@@ -186,14 +186,14 @@ internal static partial class DialogKinds
             },
         };
 
-    private static DialogKind AskForCode(string p_title, string p_email, Func<char, bool> p_allows) => new(
+    private static DialogKind AskForCode(string p_title, string p_email) => new(
         p_title, "notification_message_email_sent")
     {
         Addition = $"<b>{LocalizationManager.Marked(Plain(p_email))}</b>{WhereLettersLie()}",
         Input = new("notification_input_placeholder_enter_code", "notification_input_label_enter_code")
         {
             MaxLength = CODE_LENGTH,
-            Allows = p_allows,
+            Allows = char.IsAsciiLetterOrDigit,
         },
     };
 
