@@ -17,6 +17,9 @@ public sealed class Manners : IDocument<Manners>
     /// <summary>How often others have silenced him.</summary>
     public int Offences { get; set; }
 
+    /// <summary>They can't do it again: the same few could keep anybody silent for ever. They can still block him.</summary>
+    public HashSet<long> SilencedBy { get; set; } = [];
+
     /// <summary>Knows how one talks here. Until then the rules are the last that is to be read.</summary>
     public bool HasSpoken { get; set; }
 }

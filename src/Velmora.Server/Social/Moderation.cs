@@ -49,10 +49,13 @@ internal static class Moderation
         // Where it has gone meanwhile, the reporter has what he wanted.
         if (line is { Type: "regular" } && line.Author != player.Id && line.Reporters.Add(player.Id))
         {
-            if (line.Reporters.Select(turn.PlayerWith).Count(reporter => HasASay(turn, reporter)) >= ReportsThatSilence)
+            var manners = turn.Get<Manners>(line.Author);
+            var judges = line.Reporters.Except(manners.SilencedBy).Where(reporter => HasASay(turn, turn.PlayerWith(reporter))).ToList();
+            if (judges.Count >= ReportsThatSilence)
             {
                 room.Lines.Remove(line);
-                Silence(turn, turn.Get<Manners>(line.Author));
+                manners.SilencedBy.UnionWith(judges);
+                Silence(turn, manners);
             }
         }
 
