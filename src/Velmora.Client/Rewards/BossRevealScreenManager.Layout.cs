@@ -38,7 +38,7 @@ public sealed partial class BossRevealScreenManager
                     Children = [newLabel = new Label("", Letters.Name with { Size = 72 })],
                 },
                 stepPlate = new TimePlate { Top = 182, Scale = 1.5 },
-                new LocalizeString("boss_reveal_tap", Letters.Hint with { Size = 42, Colour = Palette.Lavender }) { Top = 1876 },
+                tapLabel = new Label("", Letters.Hint with { Size = 42, Colour = Palette.Lavender }) { Top = 1876 },
             ],
         };
     }

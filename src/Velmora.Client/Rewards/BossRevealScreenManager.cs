@@ -29,7 +29,7 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
     private readonly RevealLight light;
     private readonly Node dataGroup, rarityTag, newBanner;
     private readonly RevealCard card;
-    private readonly Label amountLabel, rarityLabel, nameLabel, newLabel;
+    private readonly Label amountLabel, rarityLabel, nameLabel, newLabel, tapLabel;
     private readonly Tag tagLabel;
     private readonly TimePlate stepPlate;
     private readonly RoutineHandle queueHandle = new();
@@ -67,6 +67,7 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
         }
 
         ScreensManager.Instance.ShowScreen(E_ScreenName.BossReveal, p_playOpenSound: false);
+        tapLabel.Text = LocalizationManager.GetKeyValue(p_items.Count > 1 ? "boss_reveal_tap" : "tap_to_go_on");
         var (step, steps) = (0, p_items.Count(item => !IsExtra(item)));
         foreach (var item in p_items)
         {
