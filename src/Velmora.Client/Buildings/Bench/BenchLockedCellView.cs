@@ -13,6 +13,7 @@ public sealed class BenchLockedCellView : Node
         new Row
         {
             Left = BenchCard.TEXT_LEFT,
+            Right = 40,
             Bottom = 34,
             Height = 50,
             Gap = 40,

@@ -18,7 +18,11 @@ public sealed class ShopGoldTabManager : Node
             Height = 120,
             Padding = (30, 12),
             Look = new SkinLook(new Skin.Well()),
-            Children = [balance = new Label("", Letters.Sentence with { Size = 38 }), new LocalizeString("pocket_money_hint", Letters.Hint)],
+            Children =
+            [
+                balance = new Label("", Letters.Sentence with { Size = 38 }),
+                new LocalizeString("pocket_money_hint", Letters.Hint) { Shrinks = true },
+            ],
         },
         new ScrollArea
         {

@@ -12,7 +12,7 @@ public sealed partial class PlayerProfileScreenManager : BaseScreenManager
         ("campaign", "profile_campaign", player => CampaignProgressOf(player)),
         ("trophy", "profile_trophies_record", player => Number(player.trophies_record)),
         ("duel", "profile_pvp_wins", player => Number(player.pvp_wins)),
-        ("energy", "profile_pvp_streak", player => $"{Number(player.pvp_current)}/{Number(player.pvp_streak)}"),
+        ("higher", "profile_pvp_streak", player => $"{Number(player.pvp_current)}/{Number(player.pvp_streak)}"),
         ("crimes", "profile_crimes", player => Number(player.crimes_completed)),
         ("phone", "profile_jobs", player => Number(player.jobs_completed)),
         ("chest", "profile_depots", player => Number(player.depots_looted)),
@@ -20,7 +20,7 @@ public sealed partial class PlayerProfileScreenManager : BaseScreenManager
         ("grenade", "profile_weapons", player => Number(player.unique_weapons)),
         ("research_points", "profile_researches", player => Number(player.researches_completed)),
         ("list", "profile_quests", player => Number(player.quests_completed)),
-        ("heart", "profile_respect", player => Number(player.respect)),
+        ("respect", "profile_respect", player => Number(player.respect)),
         ("clans", "profile_clan_leagues", player => Number(player.clan_leagues_won)),
     ];
 
