@@ -42,7 +42,7 @@ public sealed class JobsData
 
     public string TimeTag => availableSince == 0
         ? LocalizationManager.GetKeyValue("time_right_now")
-        : $"{Notation.SingleShortDate(availableSince)} {LocalizationManager.GetKeyValue("time_ago")}";
+        : LocalizationManager.GetKeyValue("time_ago", ("{time}", Notation.SingleShortDate(availableSince)));
 }
 
 /// <param name="itemRarity">In stars.</param>

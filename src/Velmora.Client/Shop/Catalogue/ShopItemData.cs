@@ -25,7 +25,7 @@ public sealed class CashItemData(int p_index, int p_cash, int p_gold) : ShopItem
 {
     public readonly E_CashPack packType = (E_CashPack)p_index;
 
-    public override string ItemName => $"{Notation.SpacedNumber(p_cash)} {LocalizationManager.GetKeyValue("cash")}";
+    public override string ItemName => LocalizationManager.GetKeyValue("cash_pack", ("{amount}", Notation.SpacedNumber(p_cash)));
 
     public override Look ItemSprite => GameLocalDatabase.GetCashPackSprite(packType);
 

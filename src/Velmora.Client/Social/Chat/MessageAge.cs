@@ -28,5 +28,5 @@ public sealed class MessageAge : Label
 
     private static string Describe(int p_seconds) => p_seconds < MINUTE
         ? LocalizationManager.GetKeyValue("time_right_now")
-        : $"{Notation.SingleShortDate(p_seconds)} {LocalizationManager.GetKeyValue("time_ago")}";
+        : LocalizationManager.GetKeyValue("time_ago", ("{time}", Notation.SingleShortDate(p_seconds)));
 }
