@@ -71,13 +71,18 @@ public sealed class Screen(Stage stage)
         }
     }
 
-    /// <summary>Texts of which a part is missing, and those that lie over each other.</summary>
+    /// <summary>Texts of which a part is missing, those that hang out of their frame, and those that lie over each other.</summary>
     public IEnumerable<string> FindSqueezed()
     {
         var labels = stage.Shown.OfType<Label>().Where(label => label.ReadableText!.Any(char.IsLetter) && IsOnTop(label)).ToList();
         foreach (var label in labels.Where(label => label.IsCut))
         {
             yield return $"'{label.ReadableText}' is cut";
+        }
+
+        foreach (var label in labels.Where(HangsOut))
+        {
+            yield return $"'{label.ReadableText}' hangs out of its frame";
         }
 
         foreach (var (i, label) in labels.Index())
@@ -120,6 +125,10 @@ public sealed class Screen(Stage stage)
     /// <summary>Whether it belongs to the screen that takes the touches there.</summary>
     private bool IsOnTop(Label label) =>
         ScreensManager.Instance.CurrentScreen is { } screen && label.IsWithin(screen);
+
+    private static bool HangsOut(Label label) =>
+        label.Parent is Lineup { Look: not null } frame
+        && Math.Abs(label.ScreenPosition.Y - frame.ScreenPosition.Y) > (frame.Height - label.TextHeight) / 2 + Tolerance;
 
     private static bool Overlap(Label one, Label other)
     {
