@@ -14,7 +14,7 @@ public sealed partial class Languages
         E_ScreenName.WeaponCollection, E_ScreenName.ClansJoin, E_ScreenName.ClansCreate, E_ScreenName.LeagueAndRankings, E_ScreenName.Ranking,
         E_ScreenName.Chat, E_ScreenName.PlayerProfile, E_ScreenName.ChangeAvatar, E_ScreenName.PvpOverview, E_ScreenName.PVPLogs,
         E_ScreenName.PVPViewRewardsPerLeague, E_ScreenName.CasinoScreen, E_ScreenName.GoldenMachine, E_ScreenName.JobsOverview,
-        E_ScreenName.Library, E_ScreenName.QuestsScreen, E_ScreenName.Workshop,
+        E_ScreenName.Library, E_ScreenName.Workshop,
     ];
 
     private static readonly JsonSerializerOptions EachOnce = new() { AllowDuplicateProperties = false };
