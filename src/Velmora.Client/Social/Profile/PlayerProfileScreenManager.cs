@@ -12,7 +12,7 @@ public sealed partial class PlayerProfileScreenManager : BaseScreenManager
         ("campaign", "profile_campaign", player => CampaignProgressOf(player)),
         ("trophy", "profile_trophies_record", player => Number(player.trophies_record)),
         ("duel", "profile_pvp_wins", player => Number(player.pvp_wins)),
-        ("higher", "profile_pvp_streak", player => $"{Number(player.pvp_current)}/{Number(player.pvp_streak)}"),
+        ("crown", "profile_pvp_streak", player => $"{Number(player.pvp_current)}/{Number(player.pvp_streak)}"),
         ("crimes", "profile_crimes", player => Number(player.crimes_completed)),
         ("phone", "profile_jobs", player => Number(player.jobs_completed)),
         ("chest", "profile_depots", player => Number(player.depots_looted)),
