@@ -100,6 +100,7 @@ public static class Sounds
         ["SlotMachine_LandSecond"] = (Casino.SlotMachine_LandSecond, Effect),
         ["SlotMachine_LandThird"] = (Casino.SlotMachine_LandThird, Effect),
         ["Casino_Win"] = (Casino.Casino_Win, Effect),
+        ["Casino_Jackpot"] = (Casino.Casino_Jackpot, Effect),
         ["GoldMachineTick"] = (Casino.GoldMachineTick, Touch),
         ["GoldMachineLeverPull"] = (Casino.GoldMachineLeverPull, Effect),
 

@@ -6,6 +6,7 @@ public static class ReadingRoom
     private const double Width = FullScreen.Width;
     private const double Middle = FullScreen.Middle;
     private const double Table = 640;
+    private const double MoonReach = 84;
 
     private static readonly SKColor Wood = Rgb(0x5c3060);
 
@@ -35,6 +36,13 @@ public static class ReadingRoom
         painter.Rectangle(0, 700, Width, FullScreen.Height - 700, Brush.Down(Palette.Ink.Opacity(0), dark, dark).At(0, 0.2f, 1));
     });
 
+    /// <summary>In the window, round its middle. It isn't part of the room, which goes on at its sides: there is only one moon.</summary>
+    public static readonly Picture Moon = new("reading_room_moon", painter =>
+    {
+        painter.Glow(0, 0, MoonReach, MoonReach, Palette.PaleGold, strength: 0.5);
+        painter.Dot(0, 0, 44, Palette.PaleGold);
+    }, Shape.Area(-MoonReach, -MoonReach, 2 * MoonReach, 2 * MoonReach));
+
     private static void Shelf(Painter painter, Random random, double foot)
     {
         painter.Rectangle(0, foot - 136, Width, 136, Brush.Down(Rgb(0x160b38), Rgb(0x281650)));
@@ -61,7 +69,6 @@ public static class ReadingRoom
             painter.Rectangle(0, -height * 0.2, width, 4, Palette.Gold.Opacity(0.5));
         });
 
-    /// <summary>The moon reads along.</summary>
     private static void Window(Painter painter)
     {
         SKPath frame = new Pen(Middle - 150, Table).LineTo(Middle - 150, 330).CurveTo(Middle - 150, 190, Middle + 150, 190, Middle + 150, 330)
@@ -69,8 +76,6 @@ public static class ReadingRoom
         painter.Fill(frame, Brush.Down(Rgb(0x3a4bc8), Rgb(0x8b4bd0), Rgb(0xe2689c)));
         painter.Framed(frame, () =>
         {
-            painter.Glow(Middle + 44, 340, 130, 130, Palette.PaleGold, strength: 0.5);
-            painter.Dot(Middle + 44, 340, 44, Palette.PaleGold);
             foreach (var (x, top, width) in new[] { (-150, 520, 70), (-84, 470, 54), (-20, 540, 80), (66, 490, 50), (110, 530, 60) })
             {
                 painter.Rectangle(Middle + x, top, width, 200, Rgb(0x2a1a62));

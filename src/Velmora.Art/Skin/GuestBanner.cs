@@ -1,6 +1,6 @@
 namespace Velmora.Art.Skin;
 
-/// <summary>A <see cref="Banner"/> with the people whom it is about. Their heads may reach over its upper edge.</summary>
+/// <summary>A <see cref="Banner"/> with the people whom it is about. Their heads may reach a little over its upper edge.</summary>
 public sealed record GuestBanner(Tone Tone, Boss First, Boss? Left = null, Boss? Right = null) : Piece
 {
     private const double Border = 4;
@@ -8,7 +8,7 @@ public sealed record GuestBanner(Tone Tone, Boss First, Boss? Left = null, Boss?
     private bool IsAlone => Left is null && Right is null;
 
     /// <summary>For heads above the banner, as a share of its height. Who comes alone is larger.</summary>
-    private double Room => IsAlone ? 0.23 : 0.11;
+    private double Room => IsAlone ? 0.06 : 0.11;
 
     public override SKRect Reach(SKRect area) => new Banner(Tone).Reach(area.Grown(left: 0, top: area.Height * Room, right: 0, bottom: 0));
 
@@ -30,12 +30,16 @@ public sealed record GuestBanner(Tone Tone, Boss First, Boss? Left = null, Boss?
     /// <param name="guest">Nobody, if fewer come.</param>
     /// <param name="place">Of the middle, as a share of the banner's width.</param>
     /// <param name="scale">Of the portrait.</param>
-    private static void DrawGuest(Painter painter, SKRect area, Boss? guest, double place, double scale)
+    private void DrawGuest(Painter painter, SKRect area, Boss? guest, double place, double scale)
     {
         if (guest is not null)
         {
             var x = area.Left + area.Width * place - Boss.PortraitWidth / 2 * scale;
-            painter.Place(guest.Bust, x, area.Bottom + (70 - Boss.PortraitHeight) * scale, scale);
+            var y = area.Bottom + (70 - Boss.PortraitHeight) * scale;
+
+            // Whoever wears a tall hat stands further down.
+            var highest = area.Top - area.Height * Room - guest.Bust.SolidBounds.Top * scale;
+            painter.Place(guest.Bust, x, Math.Max(y, highest), scale);
         }
     }
 }

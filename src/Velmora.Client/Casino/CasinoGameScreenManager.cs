@@ -39,6 +39,20 @@ public abstract class CasinoGameScreenManager() : BaseScreenManager(E_ScreenType
             p_icon == E_ItemType.item_unknown ? null : GameLocalDatabase.GetItemSprite(p_icon),
             isScreenOpen && messagePlace.Parent is not null ? messagePlace : null);
 
+    /// <summary>Whoever has left is told of a jackpot as of any other prize.</summary>
+    protected void ShowWin(CasinoWheelPrizeData p_prize, bool p_isJackpot)
+    {
+        if (p_isJackpot && isScreenOpen)
+        {
+            ScreensManager.Instance.Screen<JackpotScreenManager>().Celebrate(p_prize);
+        }
+        else
+        {
+            PlayIfSeen("Casino_Win");
+            ShowReward(p_prize);
+        }
+    }
+
     protected void ShowReward(CasinoWheelPrizeData p_prize) => ShowMessage(
         LocalizationManager.GetKeyValue(
             "casino_won_reward_message",

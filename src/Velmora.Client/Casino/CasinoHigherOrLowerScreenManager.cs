@@ -112,14 +112,21 @@ public sealed partial class CasinoHigherOrLowerScreenManager : CasinoGameScreenM
         guessButtons.IsActive = false;
         await Wait.Seconds(1.2);
         ShowMessageBox(p_hasWon ? "you_won_the_game_upper" : "you_lost_upper", p_hasWon ? Palette.Green : Palette.Red);
-        PlayIfSeen(p_hasWon ? "Casino_Win" : "SlotMachine_Negative");
-        if (p_reward is not null)
+        if (p_hasWon && p_reward is not null)
         {
-            ShowReward(p_reward);
+            ShowWin(p_reward, p_isJackpot: true);
         }
         else
         {
-            ShowMessage(LocalizationManager.GetKeyValue("oh_no_you_lost"));
+            PlayIfSeen("SlotMachine_Negative");
+            if (p_reward is not null)
+            {
+                ShowReward(p_reward);
+            }
+            else
+            {
+                ShowMessage(LocalizationManager.GetKeyValue("oh_no_you_lost"));
+            }
         }
 
         EndGame();

@@ -15,6 +15,9 @@ public sealed partial class CasinoSlotMachineScreenManager : CasinoGameScreenMan
     private const double RESULT_SECONDS = 3;
     private const double MARQUEE_SPEED = 100;
 
+    /// <summary>From so many times the bet on.</summary>
+    private const int JACKPOT_TIMES = 50;
+
     private static readonly string[] landingSounds = ["SlotMachine_LandFirst", "SlotMachine_LandSecond", "SlotMachine_LandThird"];
 
     private readonly RoutineHandle idle = new();
@@ -156,8 +159,9 @@ public sealed partial class CasinoSlotMachineScreenManager : CasinoGameScreenMan
             casinoData.slotWonAmount);
         if (hasWon)
         {
-            PlayIfSeen("Casino_Win");
-            ShowReward(new CasinoWheelPrizeData(bet.Item, casinoData.slotWonAmount));
+            ShowWin(
+                new CasinoWheelPrizeData(bet.Item, casinoData.slotWonAmount),
+                p_isJackpot: casinoData.slotWonAmount >= JACKPOT_TIMES * casinoData.betValue);
         }
 
         EndGame();

@@ -7,6 +7,9 @@ public sealed partial class GoldenMachineScreenManager : CasinoGameScreenManager
     private const double SPIN_SECONDS = 10;
     private const double SOFTNESS = 2.2;
 
+    /// <summary>In gold.</summary>
+    private const int LEAST_JACKPOT = 50;
+
     /// <summary>In their order on the drum.</summary>
     private static readonly int[] prizes = [1, 3, 5, 7, 10, 25, 50, 100, 250];
 
@@ -78,7 +81,16 @@ public sealed partial class GoldenMachineScreenManager : CasinoGameScreenManager
         await drum.C_StopOn(AngleOf(prize), SPIN_SECONDS - Spinner.WIND_UP_SECONDS, SOFTNESS);
         ShowChest(p_seconds: 0.5f);
         await Wait.Seconds(0.55);
-        ShowMessage($"+ {Notation.SpacedNumber(prize)}", E_ItemType.item_gold);
+        if (prize >= LEAST_JACKPOT)
+        {
+            ShowWin(new CasinoWheelPrizeData(E_ItemType.item_gold, prize), p_isJackpot: true);
+            await Wait.Until(() => ScreensManager.Instance.currentScreenName != E_ScreenName.Jackpot);
+        }
+        else
+        {
+            ShowMessage($"+ {Notation.SpacedNumber(prize)}", E_ItemType.item_gold);
+        }
+
         if (isScreenOpen)
         {
             flyingGold.ShowFlyingResourcesUI(prize, messagePlace);

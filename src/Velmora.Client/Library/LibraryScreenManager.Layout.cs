@@ -19,6 +19,7 @@ public sealed partial class LibraryScreenManager
                     ReadingRoom.View,
                     "library_building_name_capital",
                     new ResourceCounter(E_ResourceType.Gold, "gold") { Shop = E_ScreenName.ShopGoldTab }),
+                new Image(new CentredLook(ReadingRoom.Moon)) { X = 66, Top = 340 - CentredLook.BREADTH / 2, IsTouchable = false },
                 new Panel
                 {
                     Left = 24,

@@ -16,10 +16,10 @@ public sealed partial class RewardsScreenManager
     {
         screenRectangle = new Node
         {
-            Look = new SkinLook(new Skin.NightSky()),
             StopsTouches = true,
             Children =
             [
+                new QuietStage(),
                 itemsGroup = new Node
                 {
                     Left = 24,

@@ -22,7 +22,7 @@ internal static class PlayerValues
         ["away"] = (player, hours) => player.Account.LastSeen = player.Account.LastSeen.AddHours(-hours),
         ["chest_points"] = (player, spins) => player.Gambler.ChestPoints = spins,
         ["days"] = (player, days) => player.Account.Arrived = player.Account.LastSeen.AddDays(-days),
-        ["guesses"] = (player, right) => player.Gambler.Game = new HigherLowerGame(right, Number: 50),
+        ["guesses"] = (player, right) => player.Gambler.Game = new HigherLowerGame(right, Number: 1),
         ["jail"] = (player, seconds) => player.Arrest(TimeSpan.FromSeconds(seconds)),
         ["jobs"] = (player, jobs) => player.Deeds.Times[$"{Deed.job_complete}"] = jobs,
         ["lots"] = (player, lots) => player.City.Lots = [.. CityPlan.Lots.Take(CityPlan.START_LOTS + lots).Select(lot => lot.id)],

@@ -14,6 +14,15 @@ public sealed class Completeness
         Assert.Empty(GameLocalDatabase.PictureNames.Except(drawn));
     }
 
+    /// <summary>Pattern 0 is for those without a clan.</summary>
+    [Fact]
+    public void EveryShieldThatAClanCanChooseHasItsPictures()
+    {
+        var wanted = Enumerable.Range(0, ClanRules.PATTERNS + 1).Select(number => $"clan_pattern_{number}")
+            .Concat(Enumerable.Range(1, ClanRules.SYMBOLS).Select(number => $"clan_symbol_{number}"));
+        Assert.Empty(wanted.Except(Catalogue.Items.Select(picture => picture.Name)));
+    }
+
     [Fact]
     public void EveryWeaponHasARank() => Assert.All(
         Enum.GetValues<E_WeaponType>().Except([E_WeaponType.weapon_unknown]),

@@ -56,6 +56,17 @@ internal static class Casino
         .Add(Band.Ride(0, 0, 1, r), 0.25, at: 0.85, pan: 0.3)
         .Room(1.1);
 
+    /// <summary>The tray runs over, and the whole band stands up.</summary>
+    public static Mix Casino_Jackpot(Rng r) => new Mix(4.8)
+        .Scatter(r, 130, 0.3, 3.6, () => Ring(0.25, r.Between(2400, 4800), Timbre.Coin), 0.24, 0.2)
+        .Notes(r, Band.Vibes, "F5 A5 C6 F6 G5 Bb5 D6 G6 A5 C6 F6 A6 A5 C6 F6 A6:12", 0.1, 0.45, pan: -0.2, send: 0.3)
+        .Notes(r, Band.Brass, "A4+C5+F5 A4+C5+F5:.5 A4+C5+F5:.5 Bb4+D5+G5 Bb4+D5+G5 C5+F5+A5:6", 0.4, 0.7, send: 0.25)
+        .Notes(r, Band.Bass, "F2:2 Bb1:2 F2:6", 0.4, 0.7)
+        .Add(Band.Kick(0, 0, 1, r), 0.7)
+        .Add(Band.Kick(0, 0, 1, r), 0.9, at: 1.6)
+        .Add(Band.Ride(0, 0, 1, r), 0.3, at: 1.6, pan: 0.3)
+        .Room(1.2);
+
     /// <summary>One tooth of a golden wheel.</summary>
     public static Mix GoldMachineTick(Rng r) => new Mix(0.12)
         .Add(Ring(0.12, r.Near(2093, 0.01), Timbre.Gold), 0.8)

@@ -1,6 +1,6 @@
 namespace Velmora.Art.Items.Emblems;
 
-/// <summary>The fields of clan shields. A clan chooses one by its number and puts a symbol on it.</summary>
+/// <summary>The fields of clan shields. A clan chooses one by its number and puts a symbol on it. The first is for those without a clan.</summary>
 internal static class ClanPatterns
 {
     private static readonly SKPath Outline = new Pen(50, 2)
@@ -30,6 +30,7 @@ internal static class ClanPatterns
         (Rgb(0xff5fa8), Rgb(0x4a1f78), () => Shape.Circle(50, 48, 32)),
         (Rgb(0x6fd03a), Rgb(0x1a4a5e), Hourglass),
         (Rgb(0x2a1f5e), Palette.Gold, Border),
+        (Rgb(0x146a94), Rgb(0xffb36a), Bends),
     ];
 
     public static IEnumerable<Picture> Pictures =>
@@ -49,6 +50,9 @@ internal static class ClanPatterns
 
     private static SKPath Hourglass() =>
         Shape.Polygon([(0, 0), (50, 50), (100, 0)]).With(Shape.Polygon([(0, 100), (50, 50), (100, 100)]));
+
+    private static SKPath Bends() =>
+        Shape.Bar((-4, 26), (76, 106), width: 15).With(Shape.Bar((24, -6), (104, 74), width: 15));
 
     private static SKPath Border() => Outline.Without(Outline.Placed(14, 13, scale: 0.72));
 

@@ -10,10 +10,10 @@ public sealed partial class CampaignBattleResultScreenManager
     {
         screenRectangle = new Node
         {
-            Look = new SkinLook(new Skin.NightSky()),
             StopsTouches = true,
             Children =
             [
+                new QuietStage(),
                 rays = new Image(new ShadedLook(new CentredLook(RevealStage.Rays), Palette.Gold)) { Top = 160, Opacity = 0.6 },
                 topBarImage = new Row
                 {
@@ -25,20 +25,15 @@ public sealed partial class CampaignBattleResultScreenManager
                         stageInfoLabel = new Label("", Letters.Title with { Size = 76 }),
                     ],
                 },
-                verdict = new Node
-                {
-                    Top = 280,
-                    Width = 900,
-                    Height = 150,
-                    Children = [verdictLabel = new Label("", Letters.Title) { Left = 40, Right = 40, Shrinks = true }],
-                },
+                verdict = new VerdictRibbon { Top = 280 },
+                conqueror = new Finisher(face = new ProfileUIFrameViewManager(p_width: 300)) { Left = 0, Right = 0, Top = 180, Fanfare = "PvpPromote" },
                 mascot = new AnimatedCharacterManager(E_AnimatedCharacter.guyInSuit)
                 {
                     Width = 500, Bottom = 300,
                 },
                 itemRewardScroller = new ItemsRewardScroller
                 {
-                    Top = 560, Height = ItemsRewardScroller.HeightFor(MOST_PRIZES), Finished = () => raycastBlocker!.IsActive = false,
+                    Height = ItemsRewardScroller.HeightFor(MOST_PRIZES), Finished = () => raycastBlocker!.IsActive = false,
                 },
                 possibleRewardsPanel = new Panel
                 {

@@ -6,11 +6,14 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     /// <summary>How far things come from outside.</summary>
     private const double WAY = 900;
 
-    private readonly Node rays, mapIcon, verdict, raycastBlocker, possibleRewardsPanel, tankPanel, tankInfo, completionReward;
+    private readonly Node rays, mapIcon, raycastBlocker, possibleRewardsPanel, tankPanel, tankInfo, completionReward;
     private readonly Row topBarImage, buttons;
-    private readonly Label stageInfoLabel, verdictLabel, hint, possibleCashLabel, possibleBossCoinsLabel;
+    private readonly Label stageInfoLabel, hint, possibleCashLabel, possibleBossCoinsLabel;
     private readonly Label bossEscapesInTimerLabel, defeatBossBeforScapesLabel, completionRewardNameLabel;
     private readonly Image completionRewardIconImage;
+    private readonly VerdictRibbon verdict;
+    private readonly Finisher conqueror;
+    private readonly ProfileUIFrameViewManager face;
     private readonly AnimatedCharacterManager mascot;
     private readonly ItemsRewardScroller itemRewardScroller;
     private readonly BossTankDisplayer bossTankDisplayer;
@@ -58,10 +61,6 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
         SetData();
         sequence?.Stop();
         sequence = InitTweeners();
-        if (HasTakenArea)
-        {
-            AudioManager.PlaySound("PvpPromote");
-        }
     }
 
     protected override void OnHidden() => mascot.ShowMascot(false);
@@ -74,25 +73,21 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     private void SetElements()
     {
         var (hasLostStage, hasLostBoss) = (!HasWon && !IsBossBattle, !HasWon && IsBossBattle);
-        (rays.IsActive, itemRewardScroller.IsActive, againButton.IsActive, nextButton.IsActive) = (HasWon, HasWon, HasWon, HasWon);
+        (itemRewardScroller.IsActive, againButton.IsActive, nextButton.IsActive) = (HasWon, HasWon, HasWon);
+        (rays.IsActive, mascot.IsActive, verdict.IsActive) = (HasWon && !HasTakenArea, HasWon && !HasTakenArea, !HasTakenArea);
+        (conqueror.IsActive, itemRewardScroller.Top) = (false, HasTakenArea ? 920 : 560);
         (giveUpButton.IsActive, raycastBlocker.IsActive) = (!HasWon, HasWon);
         (possibleRewardsPanel.IsActive, payToAttackAgainButton.IsActive) = (hasLostStage, hasLostStage);
         (tankPanel.IsActive, attackAgainButton.IsActive) = (hasLostBoss, hasLostBoss);
         tankInfo.IsActive = hasLostBoss && Info.bossScapesIn.AccurateTimeLeft > 0;
         completionReward.IsActive = hasLostBoss && Info.completionReward is not null;
-        mascot.IsActive = HasWon;
         mascot.SetMaterialInitialState();
     }
 
     private void SetData()
     {
         stageInfoLabel.Text = Data.PlaceName;
-        var tone = HasTakenArea ? Tone.Violet : HasWon ? Tone.Gold : Tone.Red;
-        verdict.Look = new SkinLook(new Skin.NewsRibbon(tone));
-        verdictLabel.Style = Letters.OnKey(tone) with { Size = 112 };
-        verdictLabel.Text = HasTakenArea
-            ? LocalizationManager.GetKeyValue("area_taken", ("{num}", Data.battleArea))
-            : LocalizationManager.GetKeyValue(HasWon ? "you_won" : "you_lost");
+        verdict.Show(HasWon);
         itemRewardScroller.StartItemsViewData([], p_areSeen: true);
         hint.Text = LocalizationManager.GetMarkedValue("you_can_use_gold_to_recover_team_and_continue");
         (possibleCashLabel.Text, possibleBossCoinsLabel.Text) = (Amount(Info.possibleCash), Amount(Info.possiblebossCoins));
@@ -126,7 +121,10 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
             stageInfoLabel.MoveXFrom(WAY, 0.5, Ease.OutBack).Delayed(0.3),
             verdict.ScaleFrom(0, 0.5, HasWon ? Ease.OutBounce : Ease.OutBack).Delayed(0.6),
             buttons.MoveYFrom(-WAY, 0.8, Ease.OutCirc).Delayed(1.4));
-        return HasWon ? Together(opening, InOrder(Rest(1.1), Call(_ => InitRewardScroller())))
+        return HasWon ? Together(
+                opening,
+                InOrder(Rest(0.4), Call(_ => HailConqueror())),
+                InOrder(Rest(HasTakenArea ? 1.8 : 1.1), Call(_ => InitRewardScroller())))
             : IsBossBattle ? Together(
                 opening,
                 tankPanel.FadeFrom(0, 0.4).Delayed(0.9),
@@ -137,6 +135,19 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
                 opening,
                 possibleRewardsPanel.FadeFrom(0, 0.6).Delayed(1.1),
                 possibleRewardsPanel.MoveYFrom(300, 0.6, Ease.OutCirc).Delayed(1.1));
+    }
+
+    /// <summary>The whole area is more than a stage: the player stands there as the winner of a league does.</summary>
+    private void HailConqueror()
+    {
+        if (HasTakenArea)
+        {
+            var player = SharedData.playerData.selfPlayerData;
+            face.SetData(player.avatar, player.background, p_useGoldenFrame: true);
+            conqueror.IsActive = true;
+            conqueror.Show(p_place: 0, LocalizationManager.GetKeyValue("area_taken", ("{num}", Data.battleArea)), p_isWinner: true);
+            conqueror.Enter();
+        }
     }
 
     private void InitRewardScroller()

@@ -7,13 +7,13 @@ public sealed partial class ClanLeagueResultScreenManager
     {
         screenRectangle = new Node
         {
-            Look = new SkinLook(new Skin.NightSky()),
             StopsTouches = true,
             Children =
             [
+                new QuietStage(),
                 new LocalizeString("clan_league_result_title", Letters.Title) { Top = 70 },
                 closeButton = new CloseButton { Top = 60, Right = 40 },
-                finisher = new LeagueFinisher(emblem = new ClanEmblem(p_width: 320)) { Left = 0, Right = 0, Top = 150 },
+                finisher = new Finisher(emblem = new ClanEmblem(p_width: 320)) { Left = 0, Right = 0, Top = 150 },
                 clanInfoGroup = new Node
                 {
                     Left = 0,

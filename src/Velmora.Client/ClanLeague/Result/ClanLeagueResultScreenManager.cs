@@ -8,7 +8,7 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
 
     private readonly Node closeButton, clanInfoGroup, divisionInfoGroup, rewardGroup, rewardContent, noRewardGroup, divisionSunray;
     private readonly Row rewardItemsRow;
-    private readonly LeagueFinisher finisher;
+    private readonly Finisher finisher;
     private readonly ClanEmblem emblem;
     private readonly Label clanMedalsLabel, leaguePromotionLabel, rewardChestTierLabel;
     private readonly MedalsLabel clanMedalsEarnedLabel;

@@ -2,7 +2,6 @@ namespace Velmora.Managers;
 
 public sealed partial class ClansOverviewLeagueScreenManager
 {
-    private const double PLACE_HEIGHT = FullScreen.Height;
     private const double HOUSE_TABS_TOP = 842;
     private const double LEAGUE_TABS_TOP = 172;
 
@@ -13,7 +12,7 @@ public sealed partial class ClansOverviewLeagueScreenManager
         {
             Children =
             [
-                place = new Image(Pictures.Place("club_house")) { Left = -30, Right = -30, Top = -40, Height = PLACE_HEIGHT + 100 },
+                place = new Backdrop(Pictures.Place("club_house")),
                 hall = new Node
                 {
                     Height = 830,

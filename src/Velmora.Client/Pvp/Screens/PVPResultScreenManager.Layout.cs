@@ -9,20 +9,20 @@ public sealed partial class PVPResultScreenManager
     {
         screenRectangle = new Node
         {
-            Look = new SkinLook(new Skin.NightSky()),
             StopsTouches = true,
             Children =
             [
+                new QuietStage(),
                 sunrayGroup = new Image(new ShadedLook(new CentredLook(RevealStage.Rays), Palette.Gold)) { Top = -120, Opacity = 0.7 },
-                playerBox = new PVPResultFighter { Left = 70, Top = 220, ShowProfile = () => OpenProfile("") },
+                verdict = new VerdictRibbon { Top = 130 },
+                playerBox = new PVPResultFighter { Left = 70, Top = 420, ShowProfile = () => OpenProfile("") },
                 opponentBox = new PVPResultFighter
                 {
-                    Right = 70, Top = 220, ShowProfile = () => OpenProfile(SharedData.pvpInfo.OpponentInfo.username),
+                    Right = 70, Top = 420, ShowProfile = () => OpenProfile(SharedData.pvpInfo.OpponentInfo.username),
                 },
-                versusMark = new Label("VS", Letters.Title with { Size = 120, Edge = Palette.Ink, EdgeWidth = 20 }) { Top = 370 },
                 trophiesHolder = new Row
                 {
-                    Top = 720,
+                    Top = 930,
                     Gap = 24,
                     Children =
                     [
@@ -30,8 +30,8 @@ public sealed partial class PVPResultScreenManager
                         trophiesText = new Label("", Letters.Title with { Size = 130 }),
                     ],
                 },
-                wonItems = new ItemsRewardScroller { Top = 960, Height = ItemsRewardScroller.HeightFor(4), Finished = ItemsFinished },
-                noLootMessage = new LocalizeString("pvp_result_no_loot", Letters.Message) { Top = 1080, Width = 900 },
+                wonItems = new ItemsRewardScroller { Top = 1190, Height = ItemsRewardScroller.HeightFor(4), Finished = ItemsFinished },
+                noLootMessage = new LocalizeString("pvp_result_no_loot", Letters.Message) { Top = 1300, Width = 900 },
                 proceedButton = new Button("pvp_result_proceed") { Bottom = 260, Width = 640, Height = 140, Tapped = ProceedButton },
                 skipAnimationOverlay = new Node { Tapped = SkipAnimation },
             ],

@@ -6,7 +6,8 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
     private const double BOX_WAY = 1300;
 
     private readonly PVPResultFighter playerBox, opponentBox;
-    private readonly Node sunrayGroup, versusMark, noLootMessage, skipAnimationOverlay;
+    private readonly Node sunrayGroup, noLootMessage, skipAnimationOverlay;
+    private readonly VerdictRibbon verdict;
     private readonly Label trophiesText;
     private readonly Row trophiesHolder;
     private readonly ItemsRewardScroller wonItems;
@@ -36,7 +37,8 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
     protected override void OnShown()
     {
         DisplayFighters();
-        (sunrayGroup.IsActive, versusMark.IsActive, wonItems.IsActive, noLootMessage.IsActive) = (HasWon, HasWon, HasWon, !HasWon);
+        verdict.Show(HasWon);
+        (sunrayGroup.IsActive, wonItems.IsActive, noLootMessage.IsActive) = (HasWon, HasWon, !HasWon);
         (trophiesHolder.IsVisible, trophiesText.Text, proceedButton.IsVisible) = (false, "", false);
         wonItems.StartItemsViewData([], p_areSeen: true);
         skipAnimationOverlay.IsActive = true;
@@ -76,7 +78,7 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
         sunrayGroup.FadeFrom(0, 0.3),
         playerBox.MoveXFrom(-BOX_WAY, 0.2, Ease.Linear).Delayed(0.3),
         opponentBox.MoveXFrom(BOX_WAY, 0.2, Ease.Linear).Delayed(0.3),
-        versusMark.ScaleFrom(0, 0.3, Ease.OutExpo).Delayed(0.8),
+        verdict.ScaleFrom(0, 0.5, Ease.OutBounce).Delayed(0.6),
         playerBox.WinnerFrame.ScaleFrom(0, 0.5, Ease.InOutBounce).Delayed(0.8),
         At(1.3, RollingTrophiesNumber),
         At(1.7, () => wonItems.StartItemsViewData(SharedData.pvpInfo.pvpResultResponse.LootList, p_areSeen: false)));
@@ -84,6 +86,7 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
     private Motion Lose() => Together(
         playerBox.MoveXFrom(-BOX_WAY, 0.2, Ease.Linear).Delayed(0.1),
         opponentBox.MoveXFrom(BOX_WAY, 0.2, Ease.Linear).Delayed(0.1),
+        verdict.ScaleFrom(0, 0.5, Ease.OutBack).Delayed(0.4),
         opponentBox.WinnerFrame.ScaleFrom(0, 0.5, Ease.InOutBounce).Delayed(0.5),
         At(1, RollingTrophiesNumber),
         noLootMessage.FadeFrom(0, 0.5).Delayed(1.2),

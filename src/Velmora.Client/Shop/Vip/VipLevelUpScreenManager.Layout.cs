@@ -8,10 +8,10 @@ public sealed partial class VipLevelUpScreenManager
     {
         screenRectangle = new Node
         {
-            Look = new SkinLook(new Skin.NightSky()),
             StopsTouches = true,
             Children =
             [
+                new QuietStage(),
                 rays = new Image(new ShadedLook(new CentredLook(RevealStage.Rays), Palette.Gold)) { Top = 560 },
                 new Node
                 {

@@ -12,10 +12,10 @@ public sealed partial class VipScreenManager
     {
         screenRectangle = new Node
         {
-            Look = new SkinLook(new Skin.NightSky()),
             StopsTouches = true,
             Children =
             [
+                new QuietStage(),
                 new Image(new ShadedLook(new CentredLook(RevealStage.Rays), Palette.Lavender)) { Top = 330, Opacity = 0.5 },
                 new TitleRibbon("vip_upper") { Top = 64 },
                 new Column

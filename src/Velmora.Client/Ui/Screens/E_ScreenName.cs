@@ -19,6 +19,6 @@ public enum E_ScreenName
     DailyVipPointRewards, VipLevelUp, VipPointsPurchase, BuildersManagement, BuilderOfferContract,
     CampaignRefillEnergy, CampaignStageInfo, CampaignBattleResult, BossTrainingCamp, BossTrainingResult,
     BossSingleTraining, BossOfTheMonth, CasinoScreen, PurchaseCasinoChips, CasinoWheelOfFortune,
-    CasinoHigherOrLower, CasinoSlotMachine, CasinoSlotMachinePaytable, CasinoShop, QuestsScreen,
+    CasinoHigherOrLower, CasinoSlotMachine, CasinoSlotMachinePaytable, CasinoShop, Jackpot, QuestsScreen,
     LegendaryRecruitChanceRates, WorldRecruitEventChanceRates,
 }

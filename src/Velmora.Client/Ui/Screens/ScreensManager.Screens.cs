@@ -117,6 +117,7 @@ public sealed partial class ScreensManager
         [E_ScreenName.CasinoSlotMachine] = Screen<CasinoSlotMachineScreenManager>,
         [E_ScreenName.GoldenMachine] = Screen<GoldenMachineScreenManager>,
         [E_ScreenName.CasinoShop] = Screen<CasinoShopScreenManager>,
+        [E_ScreenName.Jackpot] = Screen<JackpotScreenManager>,
         [E_ScreenName.CasinoSlotMachinePaytable] = Screen<CasinoSlotMachinePaytableScreenManager>,
     };
 

@@ -7,10 +7,10 @@ public sealed partial class LeagueRewardScreenManager
     {
         screenRectangle = new Node
         {
-            Look = new SkinLook(new Skin.NightSky()),
             StopsTouches = true,
             Children =
             [
+                new QuietStage(),
                 new CloseButton { Top = 100, Right = 40 },
                 loaderIcon = new Loader(),
                 screenContent = new Node
@@ -18,7 +18,7 @@ public sealed partial class LeagueRewardScreenManager
                     Children =
                     [
                         new LocalizeString("weekly_league_title", Letters.Title) { Top = 110 },
-                        finisher = new LeagueFinisher(face = new ProfileUIFrameViewManager(p_width: 300)) { Left = 0, Right = 0, Top = 230 },
+                        finisher = new Finisher(face = new ProfileUIFrameViewManager(p_width: 300)) { Left = 0, Right = 0, Top = 230 },
                         descriptionText = new Label("", Letters.Message) { Left = 120, Right = 120, Top = 1040, MaxLines = 2 },
                         sunray = new Image(Pictures.Part("reveal_rays")) { Top = 1260, Width = CentredLook.BREADTH, Scale = 0.5, Opacity = 0.45 },
                         rewardIconImage = new Image { Top = 1180, Height = 360 },

@@ -7,7 +7,7 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
     private const int WINNERS = 3;
 
     private readonly Node loaderIcon, screenContent, sunray;
-    private readonly LeagueFinisher finisher;
+    private readonly Finisher finisher;
     private readonly ProfileUIFrameViewManager face;
     private readonly Label descriptionText, rewardLabel;
     private readonly Image rewardIconImage;

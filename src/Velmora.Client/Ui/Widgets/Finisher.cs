@@ -2,8 +2,8 @@ using Velmora.Art.Rooms;
 
 namespace Velmora.Ui;
 
-/// <summary>Whoever has ended a league, over a ribbon. Winners stand in golden light and a laurel wreath, and paper flies.</summary>
-public sealed class LeagueFinisher : Node
+/// <summary>Whoever has ended a league or taken something, over a ribbon. Winners stand in golden light and a laurel wreath, and paper flies.</summary>
+public sealed class Finisher : Node
 {
     private const double RIBBON_HEIGHT = 130;
 
@@ -23,7 +23,7 @@ public sealed class LeagueFinisher : Node
     private bool isWinner;
 
     /// <param name="p_portrait">A face or a clan's emblem.</param>
-    public LeagueFinisher(Node p_portrait)
+    public Finisher(Node p_portrait)
     {
         (Height, portrait) = (760, p_portrait);
         Children =
@@ -43,20 +43,24 @@ public sealed class LeagueFinisher : Node
         ];
     }
 
+    /// <param name="p_place">In a ranking, or 0.</param>
     public void Show(int p_place, string p_text, bool p_isWinner)
     {
         isWinner = p_isWinner;
         var tone = isWinner ? Tone.Gold : Tone.Violet;
         rays.Look = new ShadedLook(new CentredLook(RevealStage.Rays), isWinner ? Palette.Gold : Palette.Violet);
-        (wreath.IsActive, placeMark.Place, ribbonLabel.Text) = (isWinner, p_place, p_text);
+        (wreath.IsActive, placeMark.IsActive, placeMark.Place, ribbonLabel.Text) = (isWinner, p_place > 0, p_place, p_text);
         ribbon.Look = new SkinLook(new Skin.NewsRibbon(tone));
         ribbonLabel.Style = Letters.OnKey(tone) with { Size = 84 };
     }
 
+    /// <summary>For winners.</summary>
+    public string Fanfare { get; init; } = "PvpWon";
+
     /// <summary>One thing after the other comes in.</summary>
     public void Enter()
     {
-        AudioManager.PlaySound(isWinner ? "PvpWon" : "WeekOver");
+        AudioManager.PlaySound(isWinner ? Fanfare : "WeekOver");
         (portrait.Scale, placeMark.Scale, rays.Opacity) = (1, 1, isWinner ? 0.8 : 0.5);
         Together(
             rays.ScaleFrom(0.2, 0.8, Ease.OutCubic),
