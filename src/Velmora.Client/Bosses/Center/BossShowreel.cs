@@ -93,5 +93,6 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
 
     private static int OrderAt(int p_place) => -Math.Abs(p_place - MIDDLE);
 
-    private static double OpacityAt(int p_place) => p_place == MIDDLE ? 1 : p_place is < 0 or >= CARDS ? 0 : 0.45;
+    /// <summary>The outermost wait beside the panel, unseen.</summary>
+    private static double OpacityAt(int p_place) => Math.Abs(p_place - MIDDLE) switch { 0 => 1, 1 => 0.45, _ => 0 };
 }

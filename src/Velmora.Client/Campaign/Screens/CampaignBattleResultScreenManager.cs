@@ -74,7 +74,8 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     {
         var (hasLostStage, hasLostBoss) = (!HasWon && !IsBossBattle, !HasWon && IsBossBattle);
         (itemRewardScroller.IsActive, againButton.IsActive, nextButton.IsActive) = (HasWon, HasWon, HasWon);
-        (rays.IsActive, mascot.IsActive, verdict.IsActive) = (HasWon && !HasTakenArea, HasWon && !HasTakenArea, !HasTakenArea);
+        (rays.IsActive, mascot.IsActive) = (HasWon && !HasTakenArea, HasWon && !HasTakenArea);
+        (topBarImage.IsActive, verdict.IsActive) = (!HasTakenArea, !HasTakenArea);
         (conqueror.IsActive, itemRewardScroller.Top) = (false, HasTakenArea ? 920 : 560);
         (giveUpButton.IsActive, raycastBlocker.IsActive) = (!HasWon, HasWon);
         (possibleRewardsPanel.IsActive, payToAttackAgainButton.IsActive) = (hasLostStage, hasLostStage);

@@ -12,6 +12,7 @@ public sealed partial class ClansOverviewLeagueScreenManager
         {
             Children =
             [
+                new Node { FillsWindow = true, Look = new Fill(Palette.Ink) },
                 place = new Backdrop(Pictures.Place("club_house")),
                 hall = new Node
                 {

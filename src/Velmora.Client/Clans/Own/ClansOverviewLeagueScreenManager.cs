@@ -107,7 +107,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         (leagueScreenObject.IsActive, leagueTitle.IsActive) = (isLeague, isLeague);
         (overviewScreenObject.IsActive, hall.IsActive) = (!isLeague, !isLeague);
         tabs.Top = isLeague ? LEAGUE_TABS_TOP : HOUSE_TABS_TOP;
-        place.Top = isLeague ? -290 : -30;
+        place.Top = isLeague ? -290 : -16;
         tabs.ShowBadge(1, NotificationManager.IsLit(E_NotificationZoneType.clan_new_league) ? "!" : null);
         ShowSettingsButton();
     }

@@ -13,7 +13,7 @@ public sealed partial class PVPResultScreenManager
             Children =
             [
                 new QuietStage(),
-                sunrayGroup = new Image(new ShadedLook(new CentredLook(RevealStage.Rays), Palette.Gold)) { Top = -120, Opacity = 0.7 },
+                sunrayGroup = new Image(new ShadedLook(new CentredLook(RevealStage.Rays), Palette.Gold)) { Top = 105, Opacity = 0.7 },
                 verdict = new VerdictRibbon { Top = 130 },
                 playerBox = new PVPResultFighter { Left = 70, Top = 420, ShowProfile = () => OpenProfile("") },
                 opponentBox = new PVPResultFighter
