@@ -12,8 +12,7 @@ public sealed partial class ClansOverviewLeagueScreenManager
         {
             Children =
             [
-                new Node { FillsWindow = true, Look = new Fill(Palette.Ink) },
-                place = new Backdrop(Pictures.Place("club_house")),
+                new Backdrop(Pictures.Place("club_house")) { Top = 0 },
                 hall = new Node
                 {
                     Height = 830,

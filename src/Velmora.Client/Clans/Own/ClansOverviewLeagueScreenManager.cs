@@ -3,7 +3,7 @@ namespace Velmora.Managers;
 /// <summary>The player's own clan: who is in it, and how it stands.</summary>
 public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
 {
-    private readonly Node place, hall, overviewScreenObject, leagueScreenObject, clanSettingsObject, screenLoader;
+    private readonly Node hall, overviewScreenObject, leagueScreenObject, clanSettingsObject, screenLoader;
     private readonly TitleRibbon leagueTitle;
     private readonly TabBar tabs;
     private readonly ClanLeagueManager clanLeagueManager;
@@ -107,7 +107,6 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         (leagueScreenObject.IsActive, leagueTitle.IsActive) = (isLeague, isLeague);
         (overviewScreenObject.IsActive, hall.IsActive) = (!isLeague, !isLeague);
         tabs.Top = isLeague ? LEAGUE_TABS_TOP : HOUSE_TABS_TOP;
-        place.Top = isLeague ? -290 : -16;
         tabs.ShowBadge(1, NotificationManager.IsLit(E_NotificationZoneType.clan_new_league) ? "!" : null);
         ShowSettingsButton();
     }
