@@ -4,13 +4,14 @@ namespace Velmora.Managers;
 public sealed class BattleResultBanner : Node
 {
     private readonly bool isWon;
-    private readonly Node darkBackground, wreath, shield, leftShield, rightShield, ribbon;
+    private readonly Node darkBackground, wreath, shield, leftShield, rightShield;
+    private readonly VerdictRibbon ribbon;
     private readonly Image guns, stars;
 
     public BattleResultBanner(E_BattleResult p_result)
     {
         isWon = p_result is E_BattleResult.win;
-        var (arms, tone) = isWon ? ("battle_won", Tone.Gold) : ("battle_lost", Tone.Red);
+        var arms = isWon ? "battle_won" : "battle_lost";
         (StopsTouches, FillsWindow) = (true, true);
         Children =
         [
@@ -21,16 +22,10 @@ public sealed class BattleResultBanner : Node
             rightShield = Part($"{arms}_right_shield"),
             shield = Part($"{arms}_shield"),
             stars = Part("battle_won_stars"),
-            ribbon = new Node
-            {
-                Width = 960,
-                Height = 170,
-                Y = -300,
-                Look = new SkinLook(new Skin.NewsRibbon(tone)),
-                Children = [new LocalizeString(isWon ? "you_won" : "you_lost", Letters.OnKey(tone) with { Size = 128 })],
-            },
+            ribbon = new VerdictRibbon { Y = -300, Scale = 1.1 },
         ];
         guns.IsActive = stars.IsActive = isWon;
+        ribbon.Show(isWon);
     }
 
     protected override void OnStarted()

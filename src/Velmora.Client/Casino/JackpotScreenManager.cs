@@ -20,7 +20,14 @@ public sealed class JackpotScreenManager : BaseScreenManager
         Children =
         [
             finisher = new Finisher(picture = new Image { Width = 250 }) { Left = 0, Right = 0, Top = 0, Fanfare = "Casino_Jackpot" },
-            amountLabel = new Label("", Letters.Title with { Size = 190 }) { Top = 800 },
+            new Node
+            {
+                Top = 800,
+                Width = 720,
+                Height = 220,
+                Look = new SkinLook(new Skin.Plate(Palette.Gold)),
+                Children = [amountLabel = new Label("", Letters.Title with { Size = 170 }) { Left = 40, Right = 40, Shrinks = true }],
+            },
             new LocalizeString("tap_to_go_on", Letters.Message) { Bottom = 60 },
         ],
     };

@@ -72,9 +72,9 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
 
     private void SetElements()
     {
-        var (hasLostStage, hasLostBoss) = (!HasWon && !IsBossBattle, !HasWon && IsBossBattle);
+        var (hasLostStage, hasLostBoss, hasWonStage) = (!HasWon && !IsBossBattle, !HasWon && IsBossBattle, HasWon && !HasTakenArea);
         (itemRewardScroller.IsActive, againButton.IsActive, nextButton.IsActive) = (HasWon, HasWon, HasWon);
-        (rays.IsActive, mascot.IsActive) = (HasWon && !HasTakenArea, HasWon && !HasTakenArea);
+        (rays.IsActive, mascot.IsActive) = (hasWonStage, hasWonStage);
         (topBarImage.IsActive, verdict.IsActive) = (!HasTakenArea, !HasTakenArea);
         (conqueror.IsActive, itemRewardScroller.Top) = (false, HasTakenArea ? 920 : 560);
         (giveUpButton.IsActive, raycastBlocker.IsActive) = (!HasWon, HasWon);
