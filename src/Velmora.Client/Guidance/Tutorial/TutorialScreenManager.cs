@@ -64,7 +64,7 @@ public sealed class TutorialScreenManager : Node
                         {
                             Top = 16,
                             Look = new SkinLook(new Skin.Plate(Skin.Glass.Edge)),
-                            Children = [new LocalizeString("tutorial_tap", Letters.Hint) { Left = 20, Right = 20, Shrinks = true }],
+                            Children = [new LocalizeString("tap_to_go_on", Letters.Hint) { Left = 20, Right = 20, Shrinks = true }],
                         },
                     ],
                 },
