@@ -67,7 +67,7 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         leaguePromotionLabel.Text = LocalizationManager.GetKeyValue(key);
         leaguePromotionLabel.Style = Letters.Name with { Colour = colour };
         (rewardContent.IsActive, noRewardGroup.IsActive) = (HasWonReward, !HasWonReward);
-        rewardChestTierLabel.Text = $"{Result.rewardChestTier}";
+        rewardChestTierLabel.Text = LocalizationManager.GetKeyValue("weekly_league_tier", ("{tier_num}", (int)Result.rewardChestTier));
         claimButton.Text = LocalizationManager.GetKeyValue(HasWonReward ? "claim_rewards" : "proceed_upper");
         claimButton.IsInteractable = true;
         rewardItemsList.ForEach(item => item.Destroy());
