@@ -1,6 +1,8 @@
 namespace Velmora.Art.Items.Emblems;
 
-/// <summary>The fields of clan shields. A clan chooses one by its number and puts a symbol on it. The first is for those without a clan.</summary>
+/// <summary>
+/// The fields of clan shields. A clan chooses one by its number and puts a symbol on it. The first is for those without a clan.
+/// </summary>
 internal static class ClanPatterns
 {
     private static readonly SKPath Outline = new Pen(50, 2)

@@ -2,7 +2,9 @@ using Velmora.Art.Rooms;
 
 namespace Velmora.Ui;
 
-/// <summary>Whoever has ended a league or taken something, over a ribbon. Winners stand in golden light and a laurel wreath, and paper flies.</summary>
+/// <summary>
+/// Whoever has ended a league or taken something, over a ribbon. Winners stand in golden light and a laurel wreath, and paper flies.
+/// </summary>
 public sealed class Finisher : Node
 {
     private const double RIBBON_HEIGHT = 130;
