@@ -28,7 +28,7 @@ public sealed class JackpotScreenManager : BaseScreenManager
                 Look = new SkinLook(new Skin.Plate(Palette.Gold)),
                 Children = [amountLabel = new Label("", Letters.Title with { Size = 170 }) { Left = 40, Right = 40, Shrinks = true }],
             },
-            new LocalizeString("tutorial_tap", Letters.Message) { Bottom = 60 },
+            new LocalizeString("tap_to_go_on", Letters.Message) { Bottom = 60 },
         ],
     };
 

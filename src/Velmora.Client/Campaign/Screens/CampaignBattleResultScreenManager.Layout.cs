@@ -26,7 +26,10 @@ public sealed partial class CampaignBattleResultScreenManager
                     ],
                 },
                 verdict = new VerdictRibbon { Top = 280 },
-                conqueror = new Finisher(face = new ProfileUIFrameViewManager(p_width: 300)) { Left = 0, Right = 0, Top = 180, Fanfare = "PvpPromote" },
+                conqueror = new Finisher(face = new ProfileUIFrameViewManager(p_width: 300))
+                {
+                    Left = 0, Right = 0, Top = 180, Fanfare = "PvpPromote",
+                },
                 mascot = new AnimatedCharacterManager(E_AnimatedCharacter.guyInSuit)
                 {
                     Width = 500, Bottom = 300,
