@@ -11,7 +11,7 @@ public sealed class TrafficTests : IDisposable
         [.. EmpireSceneManager.Instance.map.Children.OfType<CarRouteDoPathManager>().Where(route => route.IsDriving)];
 
     [Fact]
-    public void FiveDifferentCarsDriveAlsoIfNobodyTouchesAnything()
+    public void FiveDifferentCarsDriveInSightAlsoIfNobodyTouchesAnything()
     {
         var kinds = new HashSet<int>();
         for (var second = 0; second < 90; second++)
@@ -19,6 +19,7 @@ public sealed class TrafficTests : IDisposable
             _game.Driver.Wait(1);
             var cars = Driving.Select(route => route.Car).ToHashSet();
             Assert.Equal(5, cars.Count);
+            Assert.Contains(Driving, route => route.Opacity == 1);
             kinds.UnionWith(cars);
         }
 

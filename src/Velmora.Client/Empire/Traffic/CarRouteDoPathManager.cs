@@ -34,9 +34,8 @@ public sealed class CarRouteDoPathManager : Node
 
     public void Drive(int p_car)
     {
-        (Car, IsActive, share) = (p_car, true, 0);
+        (Car, IsActive, Opacity, share) = (p_car, true, 0, 0);
         seconds = LEAST_SECONDS + (MOST_SECONDS - LEAST_SECONDS) * Stage.Device.Chance.NextDouble();
-        FadeFrom(0, FADE_SECONDS);
         Reach(0);
     }
 
@@ -60,18 +59,18 @@ public sealed class CarRouteDoPathManager : Node
         {
             Reach(reached);
         }
+
+        // It comes out of the dark and leaves into it.
+        var light = STEP_SECONDS / FADE_SECONDS;
+        Opacity = Math.Clamp(Opacity + (step < route.Steps - 1 ? light : -light), 0, 1);
     }
 
-    /// <summary>It turns with the road, and leaves in the dark.</summary>
+    /// <summary>It turns with the road.</summary>
     private void Reach(int p_step)
     {
         step = p_step;
         Position = route.Path.At(share);
         Order = -Y;
         Look = new PictureLook(Catalogue.Find($"car_{Car}_{route.ViewFrom(step)}"), BoxWidth: 1, BoxHeight: 1);
-        if (step == route.Steps - 1)
-        {
-            FadeTo(0, FADE_SECONDS);
-        }
     }
 }
