@@ -106,7 +106,7 @@ internal sealed class BuilderRow : Node
     private static string WorkOn(BaseBuilding p_job) => LocalizationManager.GetKeyValue(
         p_job.BuildingLevel == 0 ? "builder_manager_construction_message" : "builder_manager_working_message",
         ("{building_name}", $"<b>{p_job.BuildingNameCapital}</b>"),
-        ("{level}", Value($"{LocalizationManager.GetKeyValue("level")} {p_job.BuildingLevel + 1}")));
+        ("{level}", Value($"{p_job.BuildingLevel + 1}")));
 
     private void FinishNow()
     {

@@ -24,7 +24,7 @@ public sealed partial class PVPEditTeamScreenManager
             Left = 14,
             Right = 14,
             Top = 80,
-            Bottom = 40,
+            Bottom = 8,
             Children =
             [
                 currentCorvanePowerSubtitleText = new Label("", Letters.Sentence with { Size = 38 }) { Top = 76 },
