@@ -1,3 +1,5 @@
+using Velmora.Art.Skin;
+
 namespace Velmora.Art.Items;
 
 /// <summary>Signs for states and tools. Every icon fills a box of 100 by 100.</summary>
@@ -141,16 +143,16 @@ internal static class Signs
     public static void Colours(Painter icon)
     {
         Point middle = (50, 54);
-        foreach (var (i, colour) in new[] { Rgb(0x45e09a), Rgb(0x5f9aff), Rgb(0xff5a70) }.Index())
+        foreach (var (i, colour) in new[] { Tone.Green, Tone.Blue, Tone.Red }.Index())
         {
             var angle = i * Math.Tau / 3 - Math.PI / 2;
             var (x, y) = middle.Around(32, 32, angle);
-            icon.Dot(x, y, 17, colour);
-            icon.Line([middle.Around(36, 36, angle + 0.7), middle.Around(36, 36, angle + 1.25)], Palette.White, width: 7);
+            new ColourTag(colour).Draw(icon, SKRect.Create((float)x - 15, (float)y - 14, 30, 28));
+            icon.Line([middle.Around(37, 37, angle + 0.75), middle.Around(37, 37, angle + 1.25)], Palette.PaleGold, width: 5);
             icon.Line(
-                [middle.Around(46, 46, angle + 1.1), middle.Around(35, 35, angle + 1.4), middle.Around(26, 26, angle + 1.1)],
-                Palette.White,
-                width: 7);
+                [middle.Around(44, 44, angle + 1.12), middle.Around(37, 37, angle + 1.34), middle.Around(29, 29, angle + 1.12)],
+                Palette.PaleGold,
+                width: 5);
         }
     }
 
