@@ -33,8 +33,9 @@ internal static class GameStart
     public static int Play(string folder)
     {
         using var screen = new SKBitmap(Window);
-        var server = Task.Run(() => GameServer.Start(new ServerSettings { DataFolder = folder }));
-        var stage = Open(folder, AddressOf(server));
+        var address = new TaskCompletionSource<Uri>();
+        var server = Task.Run(() => GameServer.Start(new ServerSettings { DataFolder = folder, Listens = address.SetResult }));
+        var stage = Open(folder, address.Task);
         for (var last = Stopwatch.GetTimestamp(); !SharedData.gameDataLoaded || GameManager.screenTransition.IsVisible;)
         {
             var now = Stopwatch.GetTimestamp();
@@ -72,8 +73,6 @@ internal static class GameStart
 
         return times.Median / 1000;
     }
-
-    private static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;
 
     private static bool ShowFrame(Stage stage, SKBitmap screen, double seconds)
     {

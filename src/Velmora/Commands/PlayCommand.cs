@@ -45,8 +45,9 @@ internal static class PlayCommand
         using var log = new LogFile(dataFolder, isVerbose);
         using var speakers = new Speakers();
         var device = new Desktop(dataFolder) { Sound = speakers };
-        var server = address is null ? StartServer(dataFolder) : null;
-        var stage = Game.Open(device, p_scale: 1, server is null ? Task.FromResult(address!) : AddressOf(server));
+        var known = new TaskCompletionSource<Uri>();
+        var server = address is null ? StartServer(dataFolder, known.SetResult) : null;
+        var stage = Game.Open(device, p_scale: 1, address is null ? known.Task : Task.FromResult(address));
         using (var window = new GameWindow("Velmora", stage, shape: 1.6, usesCard) { Icon = AppIcon.View.Render() })
         {
             // Without a server there is no game; the reason is told below.
@@ -62,17 +63,16 @@ internal static class PlayCommand
     }
 
     /// <summary>On another thread: the window shall not wait for it.</summary>
-    private static Task<GameServer> StartServer(string dataFolder) => Task.Run(() => GameServer.Start(
+    private static Task<GameServer> StartServer(string dataFolder, Action<Uri> listens) => Task.Run(() => GameServer.Start(
         new ServerSettings
         {
             DataFolder = dataFolder,
+            Listens = listens,
             HasTutorial = true,
             Country = Desktop.Country,
             Pictures = PressPictures.Draw,
             Log = line => Log.Warning($"[Server] {line}"),
         }));
-
-    private static async Task<Uri> AddressOf(Task<GameServer> server) => (await server).Address;
 
     /// <summary>If there never was one, this says why.</summary>
     private static async Task Stop(Task<GameServer> server) => await (await server).DisposeAsync();
