@@ -38,6 +38,25 @@ internal sealed class ChangedPlaces
         (IsEmpty, IsAlmostAll) = (true, false);
     }
 
+    public void Add(ChangedPlaces others)
+    {
+        for (var i = 0; i < _squares.Length; i++)
+        {
+            _squares[i] |= others._squares[i];
+        }
+    }
+
+    /// <summary>Is the same as these, but for those.</summary>
+    public void Become(ChangedPlaces places, ChangedPlaces without)
+    {
+        IsEmpty = true;
+        for (var i = 0; i < _squares.Length; i++)
+        {
+            _squares[i] = places._squares[i] & ~without._squares[i];
+            IsEmpty &= _squares[i] == 0;
+        }
+    }
+
     public void AddAll() => Add(SKRect.Create(_pixels.Width, _pixels.Height));
 
     public void Add(SKRect area)
@@ -105,7 +124,7 @@ internal sealed class ChangedPlaces
         _region.SetEmpty();
         for (var y = 0; y < _height; y++)
         {
-            for (var x = 0; x < _width; x++)
+            for (var x = NextChanged(0, y); x < _width; x = NextChanged(x, y))
             {
                 var start = x;
                 while (x < _width && IsChanged(x, y))
@@ -113,11 +132,7 @@ internal sealed class ChangedPlaces
                     x++;
                 }
 
-                if (x > start)
-                {
-                    _region.Op(
-                        new SKRectI(start * Square, y * Square, x * Square, (y + 1) * Square), SKRegionOperation.Union);
-                }
+                _region.Op(new SKRectI(start * Square, y * Square, x * Square, (y + 1) * Square), SKRegionOperation.Union);
             }
         }
 
@@ -127,6 +142,18 @@ internal sealed class ChangedPlaces
     /// <summary>The bits from one place to another, as far as they lie in this word.</summary>
     private static ulong Between(int start, int end) =>
         (ulong.MaxValue << Math.Max(start, 0)) & (ulong.MaxValue >> Math.Max(Bits - end, 0));
+
+    /// <summary>The next one in this row, or its end. Most rows have none.</summary>
+    private int NextChanged(int x, int y)
+    {
+        while (x < _width && !IsChanged(x, y))
+        {
+            var rest = _squares[y * _stride + x / Bits] >> (x % Bits);
+            x += rest == 0 ? Bits - x % Bits : System.Numerics.BitOperations.TrailingZeroCount(rest);
+        }
+
+        return Math.Min(x, _width);
+    }
 
     private bool IsChanged(int x, int y) => (_squares[y * _stride + x / Bits] >> (x % Bits) & 1) != 0;
 

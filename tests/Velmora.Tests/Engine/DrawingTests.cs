@@ -47,6 +47,41 @@ public sealed class DrawingTests
         }
     }
 
+    /// <summary>After a while all that rests there is one picture, which has to notice each change.</summary>
+    [Fact]
+    public void WhatRestsUnderMovementLeavesNoTraces()
+    {
+        var map = _scene.Add(new Map());
+        var houses = Enumerable.Range(0, 30).Select(i => map.Add(NewNode(4 * i + 1 + i % 2))).ToList();
+        var car = map.Add(NewNode(1));
+        for (var round = 0; round < 100; round++)
+        {
+            var house = houses[_chance.Next(houses.Count)];
+            switch (round % 5)
+            {
+                case 0:
+                    house.IsActive = !house.IsActive;
+                    break;
+                case 1:
+                    house.X += 20;
+                    break;
+                case 2:
+                    houses.Add(map.Add(NewNode(1)));
+                    houses[^1].Order = -1;
+                    break;
+                case 3:
+                    house.Tint = Tint.Grey();
+                    break;
+                default:
+                    map.Opacity = 1.5 - map.Opacity;
+                    break;
+            }
+
+            Drive(car, round);
+            AssertSameAsAnew($"round {round}");
+        }
+    }
+
     [Fact]
     public void WhatRestsStaysWhenMostOfTheScreenChanges()
     {
@@ -199,6 +234,20 @@ public sealed class DrawingTests
             default:
                 node.Y += 3;
                 break;
+        }
+    }
+
+    private void Drive(Node car, int way)
+    {
+        for (var i = 0; i < 150; i++)
+        {
+            _stage.LeaveOutFrame();
+        }
+
+        for (var i = 0; i < 5; i++)
+        {
+            car.Position = (30 * i - 75, way - 75);
+            Step();
         }
     }
 
