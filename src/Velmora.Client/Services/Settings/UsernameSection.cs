@@ -75,7 +75,13 @@ public sealed class UsernameSection : Column
             : changeUsernameFreeButton.IsActive ? E_simpleDialogType.SettingsUsernameConfirm
             : SharedData.resourcesData.Gold < NameRules.RENAME_PRICE ? E_simpleDialogType.SettingsUsernameNotEnoughGold
             : E_simpleDialogType.SettingsUsernameConfirmForGold,
-            () => renaming = GameManager.API.UpdateSettings("username", name));
+            () => TakeUsername(name));
+    }
+
+    private void TakeUsername(string p_name)
+    {
+        SharedData.tempUsername = p_name;
+        renaming = GameManager.API.UpdateSettings("username", p_name);
     }
 
     private void OnUsernameAnswered(JSONNode p_reply)
@@ -87,8 +93,10 @@ public sealed class UsernameSection : Column
 
         ScreensManager.Instance.ShowSimpleDialog(
             p_reply["username"].Exists ? E_simpleDialogType.SettingsUsernameChanged
-            : p_reply["username_error"] == "already_exists" ? E_simpleDialogType.SettingsUsernameAlreadyInUse
             : p_reply["error"] == "not_enough_gold" ? E_simpleDialogType.SettingsUsernameNotEnoughGold
-            : E_simpleDialogType.SettingsUsernameInvalidUsername);
+            : p_reply["username_error"] != "already_exists" ? E_simpleDialogType.SettingsUsernameInvalidUsername
+            : changeUsernameFreeButton.IsActive ? E_simpleDialogType.SettingsUsernameAlreadyInUse
+            : E_simpleDialogType.SettingsUsernameAlreadyInUseForGold,
+            () => TakeUsername(SharedData.tempUsernameProposal));
     }
 }

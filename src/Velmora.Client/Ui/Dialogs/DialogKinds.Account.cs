@@ -29,13 +29,10 @@ internal static partial class DialogKinds
         },
         SettingsUsernameNotEnoughGold => Tell(
             "notification_title_not_enough_gold", "notification_message_not_enough_gold"),
-        SettingsUsernameAlreadyInUse => Ask(
-            "notification_title_username_in_use",
-            "notification_message_username_in_use_new",
-            ("{temp_username}", Plain(SharedData.tempUsername)),
-            ("{temp_username_proposal}", Plain(SharedData.tempUsernameProposal))) with
+        SettingsUsernameAlreadyInUse => ProposeUsername() with { Yes = new("yes_button", CloseThen(p_yes)) },
+        SettingsUsernameAlreadyInUseForGold => ProposeUsername() with
         {
-            Yes = new("yes_button", TakeProposedUsername, Close),
+            Pay = new("yes_button", CloseThen(p_yes)) { Price = NameRules.RENAME_PRICE },
         },
         SettingsUsernameChanged => Tell(
             "notification_title_username_changed",
@@ -165,11 +162,11 @@ internal static partial class DialogKinds
         ("{temp_username}", Plain(SharedData.tempUsername)),
         ("{price}", NameRules.RENAME_PRICE));
 
-    private static void TakeProposedUsername()
-    {
-        SharedData.tempUsername = SharedData.tempUsernameProposal;
-        GameManager.API.UpdateSettings("username", SharedData.tempUsernameProposal);
-    }
+    private static DialogKind ProposeUsername() => Ask(
+        "notification_title_username_in_use",
+        "notification_message_username_in_use_new",
+        ("{temp_username}", Plain(SharedData.tempUsername)),
+        ("{temp_username_proposal}", Plain(SharedData.tempUsernameProposal)));
 
     private static DialogKind InvalidEmail(Action p_tryAgain) =>
         new("notification_title_invalid_email", "notification_message_invalid_email") { Yes = new("ok_button", p_tryAgain) };
