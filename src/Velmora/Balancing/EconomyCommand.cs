@@ -15,6 +15,7 @@ internal static class EconomyCommand
         one of them, in brackets the first and the last.
 
           --tables FOLDER         has those tables that differ from the game's own
+          --players 31            takes longer, but then luck no longer moves a goal by several days
           nothing to do           the share of the time with nothing to do in the city, and the longest pause
           strength                attack and defence of a boss with his weapon in the best team, on average
           HQ, research waits for  what was missing most often at the end of a visit
