@@ -39,6 +39,9 @@ public class Picture
     /// <summary>The part of them that holds something solid: without smoke, glows and lights in the sky.</summary>
     public SKRect SolidBounds => _solidBounds.Value;
 
+    /// <summary>Runs the recipe if it hasn't run yet, for those who need the picture soon.</summary>
+    public void Prepare() => _ = _drawing.Value;
+
     public void Draw(SKCanvas canvas) => canvas.DrawPicture(_drawing.Value);
 
     /// <summary>Whether something solid is painted there; glows and shadows are not.</summary>

@@ -29,9 +29,10 @@ public static class GamblersCity
 
     public static readonly Picture Ground = MapTiles.Framed("gamblers_city", Area, DesertGround.Draw);
 
+    public static readonly Picture Surroundings = MapTiles.Framed("gamblers_desert", Desert, DesertGround.Draw);
+
     /// <summary>The ground in pieces of about a screen's width; the areas are pictures of their own.</summary>
-    public static IReadOnlyList<Picture> Tiles { get; } =
-        MapTiles.Cut(MapTiles.Framed("gamblers_desert", Desert, DesertGround.Draw), columns: 4 + 2 * Beside, rows: 5);
+    public static IReadOnlyList<Picture> Tiles { get; } = MapTiles.Cut(Surroundings, columns: 4 + 2 * Beside, rows: 5);
 
     public static IReadOnlyList<CityArea> Areas { get; } =
     [

@@ -22,10 +22,7 @@ public static class PortQuarter
     /// <summary>So many more pieces on each side.</summary>
     private const int Beside = 8;
 
-    /// <summary>
-    /// The ground in pieces so small that a few new ones fit into a frame. The first takes half a second, as the houses find
-    /// their places then: let a thread in the background ask for it.
-    /// </summary>
+    /// <summary>The ground in pieces so small that a few new ones fit into a frame.</summary>
     public static IReadOnlyList<Picture> Tiles { get; } =
         MapTiles.Cut(Surroundings, columns: 12 + 2 * Beside, rows: 12);
 
