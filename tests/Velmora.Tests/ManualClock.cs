@@ -4,8 +4,20 @@ namespace Velmora.Tests;
 public sealed class ManualClock : TimeProvider
 {
     private DateTimeOffset _now = new(2026, 12, 22, 20, 0, 0, TimeSpan.Zero);
+    private TimeSpan _passed;
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
     public override DateTimeOffset GetUtcNow() => _now;
 
-    public void Pass(TimeSpan time) => _now += time;
+    public override long GetTimestamp() => _passed.Ticks;
+
+    public void Pass(TimeSpan time)
+    {
+        _passed += time;
+        Set(time);
+    }
+
+    /// <summary>Somebody sets it, and no time passes.</summary>
+    public void Set(TimeSpan difference) => _now += difference;
 }

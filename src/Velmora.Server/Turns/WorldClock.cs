@@ -2,12 +2,18 @@ namespace Velmora.Server.Turns;
 
 /// <summary>
 /// The world's time. It follows the machine's clock but never goes back: when that one is set, nobody waits for the same
-/// hour twice. Also the next start knows how late it was. Once the machine has caught up they agree again, so a clock that
-/// was wrong for a moment leaves nothing behind.
+/// hour twice. Also the next start knows how late it was. Once the machine has caught up they agree again. Nor does it follow
+/// at once if the clock is suddenly months ahead: whoever is away would lose his clan to a clock that is soon right again.
 /// </summary>
 internal sealed class WorldClock
 {
     private static readonly TimeSpan Minute = TimeSpan.FromMinutes(1);
+
+    /// <summary>After that the clock has every right to be ahead. No further, though.</summary>
+    private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(30);
+
+    /// <summary>A clock that is still as far ahead after this time is right.</summary>
+    private static readonly TimeSpan Doubt = TimeSpan.FromMinutes(10);
 
     private readonly TimeProvider _machine;
     private readonly Action<string> _log;
@@ -17,9 +23,14 @@ internal sealed class WorldClock
     private DateTime _noted;
     private TimeSpan _ahead;
 
+    /// <summary>What the machine's clock showed when it was last believed, and when that was.</summary>
+    private (DateTime Time, long Timestamp) _believed;
+    private bool _isDoubted;
+
     public WorldClock(TimeProvider machine, Database database, Action<string> log)
     {
         (_machine, _log) = (machine, log);
+        _believed = (machine.GetUtcNow().UtcDateTime, machine.GetTimestamp());
         _note = database.Prepare("INSERT OR REPLACE INTO clock VALUES (0, @0, @1)");
         var notes = database.Prepare("SELECT latest, ahead FROM clock")
             .Read(row => (new DateTime(row.GetInt64(0), DateTimeKind.Utc), new TimeSpan(row.GetInt64(1))));
@@ -30,7 +41,7 @@ internal sealed class WorldClock
     {
         get
         {
-            var machine = _machine.GetUtcNow().UtcDateTime;
+            var machine = ReadMachine();
             _ahead = machine < _latest ? _ahead : TimeSpan.Zero;
             var now = machine + _ahead;
             if (_latest - now is var back && back > TimeSpan.Zero)
@@ -54,5 +65,27 @@ internal sealed class WorldClock
             _noted = _latest;
             _note.Run(_latest.Ticks, _ahead.Ticks);
         }
+    }
+
+    /// <summary>What the machine's clock shows, or would show if it hadn't just jumped too far to be true.</summary>
+    private DateTime ReadMachine()
+    {
+        var (time, passed) = (_machine.GetUtcNow().UtcDateTime, _machine.GetElapsedTime(_believed.Timestamp));
+        var (expected, wasDoubted) = (_believed.Time + passed, _isDoubted);
+        var isTooFar = time - LongestSleep is var atLeast && atLeast > expected && atLeast > _latest;
+        _isDoubted = isTooFar && passed < Doubt;
+        if (!_isDoubted)
+        {
+            _believed = (time, _machine.GetTimestamp());
+            return time;
+        }
+
+        if (!wasDoubted)
+        {
+            var days = (time - expected).Days;
+            _log($"The machine's clock has jumped {days} days ahead. If it stays there for {Doubt.Minutes} minutes, the world's time follows.");
+        }
+
+        return expected;
     }
 }

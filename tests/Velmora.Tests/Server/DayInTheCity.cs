@@ -32,11 +32,11 @@ public sealed class DayInTheCity
         string id, token;
         await using (var world = await TestWorld.Open(folder.FullName))
         {
-            world.ShiftClock(TimeSpan.FromHours(5));
+            world.Skip(TimeSpan.FromHours(5));
             await using var client = await Client.Join(world.Server.Address);
             (id, token) = (client.Id!, client.Token!);
             await client.Ask("building_produce_collect", ("building_id", 2));
-            world.ShiftClock(TimeSpan.FromHours(-2));
+            world.SetClock(TimeSpan.FromHours(-2));
             await client.Ask("building_produce", ("building_id", 2), ("produce", 15));
             Assert.Contains("The machine's clock was set back by 2:00:00. The world's time carries on.", world.Log);
             world.Log.Clear();
@@ -51,12 +51,39 @@ public sealed class DayInTheCity
             Assert.Null((await client.Ask("building_produce_collect", ("building_id", 2)))["error"]);
 
             // Once the machine has caught up they agree again.
-            world.ShiftClock(TimeSpan.FromDays(1));
+            world.Skip(TimeSpan.FromDays(1));
             var start = new ManualClock().GetUtcNow().UtcDateTime;
             Assert.Equal(start + new TimeSpan(days: 1, 0, minutes: 15, 0), await world.Server.Do(turn => turn.Now));
             world.Log.Clear();
         }
 
         folder.Delete(recursive: true);
+    }
+
+    /// <summary>Whoever is away would be out of his clan, and there would be no way back.</summary>
+    [Fact]
+    public async Task AClockThatIsAYearAheadIsOnlyBelievedIfItStaysSo()
+    {
+        await using var world = await TestWorld.Open();
+        var (start, year) = (new ManualClock().GetUtcNow().UtcDateTime, TimeSpan.FromDays(365));
+        await world.Server.Do(turn => turn.Now);
+        world.SetClock(year);
+        Assert.Equal(start, await world.Server.Do(turn => turn.Now));
+        await world.Pass(TimeSpan.FromMinutes(1));
+        Assert.Equal(start.AddMinutes(1), await world.Server.Do(turn => turn.Now));
+        world.SetClock(-year);
+        Assert.Equal(start.AddMinutes(1), await world.Server.Do(turn => turn.Now));
+        Assert.StartsWith("The machine's clock has jumped 365 days ahead.", Assert.Single(world.Log));
+
+        // After the night a machine that has slept is right at once.
+        world.SetClock(TimeSpan.FromHours(8));
+        Assert.Equal(start.AddMinutes(8 * 60 + 1), await world.Server.Do(turn => turn.Now));
+
+        world.SetClock(year);
+        await world.Pass(TimeSpan.FromMinutes(9));
+        Assert.Equal(start.AddMinutes(8 * 60 + 10), await world.Server.Do(turn => turn.Now));
+        await world.Pass(TimeSpan.FromMinutes(1));
+        Assert.Equal(start.AddMinutes(8 * 60 + 11) + year, await world.Server.Do(turn => turn.Now));
+        world.Log.Clear();
     }
 }

@@ -45,7 +45,11 @@ public sealed class TestWorld : IAsyncDisposable
         }
     }
 
-    public void ShiftClock(TimeSpan difference) => _clock.Pass(difference);
+    /// <summary>At once, as if the server had been held up for so long.</summary>
+    public void Skip(TimeSpan time) => _clock.Pass(time);
+
+    /// <summary>The machine's clock is set, and no time passes.</summary>
+    public void SetClock(TimeSpan difference) => _clock.Set(difference);
 
     public async ValueTask DisposeAsync()
     {

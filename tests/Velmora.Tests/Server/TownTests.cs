@@ -25,7 +25,7 @@ public sealed class TownTests
     {
         await using var open = await TestWorld.Open();
         await using var closed = await TestWorld.Open();
-        closed.ShiftClock(TimeSpan.FromDays(20));
+        closed.Skip(TimeSpan.FromDays(20));
         await open.Pass(TimeSpan.FromDays(20));
         Assert.Equal(await open.Server.Do(DescribeProgress), await closed.Server.Do(DescribeProgress));
 
@@ -73,7 +73,7 @@ public sealed class TownTests
             ("clan_type", "invite"),
             ("req_trophies", 0),
             ("language", "en"));
-        world.ShiftClock(TimeSpan.FromDays(40));
+        world.Skip(TimeSpan.FromDays(40));
         Assert.Equal("Insomniacs", (string?)(await client.Ask("clan_overview"))["clan"]);
     }
 

@@ -23,16 +23,16 @@ public sealed class WeeklyLeagueTests
             .Where(id => turn.ResidentOf(turn.PlayerWith(id)) is { Habit.Name: "eager", Leaves: > Weeks * 7 + 7, Born: > -30 })
             .Take(12).ToList());
         var places = new List<(int Saturday, int Sunday)>();
-        world.ShiftClock(await UntilMonday());
+        world.Skip(await UntilMonday());
         for (var week = 0; week < Weeks; week++)
         {
             await ForAll(FindRivals);
-            world.ShiftClock(TimeSpan.FromDays(5.6));
+            world.Skip(TimeSpan.FromDays(5.6));
             var saturday = await ForAll(PlaceOf);
-            world.ShiftClock(TimeSpan.FromDays(1));
+            world.Skip(TimeSpan.FromDays(1));
             var sunday = await ForAll(PlaceOf);
             places.AddRange(saturday.Zip(sunday));
-            world.ShiftClock(await UntilMonday());
+            world.Skip(await UntilMonday());
         }
 
         var final = places.Select(place => place.Sunday).Order().ToList();
@@ -64,7 +64,7 @@ public sealed class WeeklyLeagueTests
         await world.Server.Do(turn => turn.PlayerWith(long.Parse(late.Id!)).Account.Name = "Late");
         Assert.Equal(["0 Early", "0 Late"], (await RivalsOfLate()).TakeLast(2));
 
-        world.ShiftClock(await world.Server.Do(turn => Week.EndOf(turn, turn.Now).AddDays(6.8) - turn.Now));
+        world.Skip(await world.Server.Do(turn => Week.EndOf(turn, turn.Now).AddDays(6.8) - turn.Now));
         var rivals = await RivalsOfLate();
         Assert.Equal("0 Late", rivals[^1]);
         Assert.DoesNotContain(rivals[..10], rival => rival.StartsWith("0 "));
