@@ -3,7 +3,10 @@ namespace Velmora.Server.Crimes;
 /// <summary>Where a player's helicopter is, what is planned with it, and what the player has learned from crimes.</summary>
 public sealed class CriminalRecord : IDocument<CriminalRecord>
 {
-    public static DocumentKind<CriminalRecord> Kind { get; } = new("crimes", StoredForms.Default.CriminalRecord);
+    public static DocumentKind<CriminalRecord> Kind { get; } = new("crimes", StoredForms.Default.CriminalRecord)
+    {
+        Steps = [record => record.Remove("raid")],
+    };
 
     /// <summary>Where the helicopter stands or, on a trip, has set off.</summary>
     public Cell Position { get; set; }
@@ -13,8 +16,8 @@ public sealed class CriminalRecord : IDocument<CriminalRecord>
     /// <summary>Until when the player sits in jail.</summary>
     public Countdown Jail { get; set; }
 
-    /// <summary>The raid that the player takes part in, or took part in last.</summary>
-    public int Raid { get; set; }
+    /// <summary>How the raid has ended for which the helicopter set off last. Null if it was for something else, or isn't over.</summary>
+    public bool? IsRaidWon { get; set; }
 
     /// <summary>Only those that were robbed before.</summary>
     public Dictionary<E_CrimeBuildingType, RobbedPlace> Places { get; set; } = [];

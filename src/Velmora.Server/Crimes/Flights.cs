@@ -47,7 +47,7 @@ internal static class Flights
         }
 
         var way = turn.TimeTo(target);
-        record.Trip = new Trip(target, turn.CellOf(target), way, turn.In(way));
+        (record.Trip, record.IsRaidWon) = (new Trip(target, turn.CellOf(target), way, turn.In(way)), null);
         turn.Wake(turn.Player, Arrive, way);
         return Describe(turn);
     }

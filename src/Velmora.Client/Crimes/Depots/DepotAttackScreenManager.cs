@@ -57,7 +57,7 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
         ShowDepot();
         AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeOut);
         AudioManager.StopSound("HelicopterPropeller");
-        Begin("depot_gone");
+        Begin();
     }
 
     protected override void OnHidden()
@@ -76,18 +76,17 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
     {
         if (isScreenOpen && result is null)
         {
-            Begin(null);
+            Begin();
         }
     }
 
-    /// <param name="p_overKey">What to say if it is over, unless the player has taken part in it.</param>
-    private void Begin(string? p_overKey)
+    private void Begin()
     {
         ResetScreen();
-        Run(C_Raid(p_overKey), raid, IfRunning.Replace);
+        Run(C_Raid(), raid, IfRunning.Replace);
     }
 
-    private async Routine C_Raid(string? p_overKey)
+    private async Routine C_Raid()
     {
         attack = GameManager.API.CrimeLootDepotAttack(Gather);
         await Wait.Until(() => attack.IsOver);
@@ -95,7 +94,7 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
         {
             CloseQuestion();
             ScreensManager.Instance.CloseCurrentScreen();
-            Say(p_overKey ?? ResultKey(p_isWon: !CrimesManager.Instance!.IsAtJail));
+            Say(result is { } end ? ResultKey(end) : "depot_gone");
             return;
         }
 
@@ -118,6 +117,12 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
     {
         if (!isScreenOpen)
         {
+            return;
+        }
+
+        if (p_apiResponse["result"].Exists)
+        {
+            result = p_apiResponse;
             return;
         }
 
@@ -182,11 +187,12 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
         }
         else if (p_push["action"] == "result")
         {
-            Say(ResultKey(p_isWon: p_push["result"] == "success"));
+            Say(ResultKey(p_push));
         }
     }
 
-    private static string ResultKey(bool p_isWon) => p_isWon ? "depot_result_won" : "depot_result_lost";
+    private static string ResultKey(JSONNode p_result) =>
+        p_result["result"] == "success" ? "depot_result_won" : "depot_result_lost";
 
     private static void Say(string p_key) => MasterCanvasManager.Instance.floatingTextTwo.ShowFloatingText(
         LocalizationManager.GetKeyValue(p_key), Pictures.Icon(BOMB));

@@ -30,9 +30,14 @@ internal static class Raid
 
     public static Json Describe(Depot depot) => new() { ["location"] = depot.Place, ["type"] = depot.Type };
 
-    /// <summary>Who comes back finds his place as he has left it.</summary>
+    /// <summary>Who comes back finds his place as he has left it, or hears how it has ended.</summary>
     public static Json Enter(Turn turn)
     {
+        if (turn.Player.Record.IsRaidWon is { } isWon)
+        {
+            return new Json { ["result"] = isWon ? "success" : "jail" };
+        }
+
         var trip = turn.ArrivedTrip();
         var depot = OwnRaid(turn) ?? turn.Port.At(trip.Target);
         if (!depot.Raiders.Contains(turn.Player.Id))
@@ -123,6 +128,7 @@ internal static class Raid
         }
 
         turn.EndTrip(trip);
+        turn.Player.Record.IsRaidWon = depot.IsWon;
         var result = new Json { ["action"] = "result" };
         if (depot.IsWon)
         {
