@@ -7,6 +7,10 @@ public sealed record GoldSale(string Name, Recurrence When, int Extra)
 {
     internal static GoldSale Read(Row row) => new(row.Text("sale"), Recurrence.Read(row), row.Number("extra", least: 1));
 
+    /// <summary>Players hear of one at a time, and have to get what it says.</summary>
+    internal static void CheckPair(GoldSale sale, GoldSale earlier) =>
+        TableProblem.If(sale.When.Meets(earlier.When), $"{sale.Name} and {earlier.Name} are sometimes there at the same time");
+
     /// <summary>The one that the player has or soon will have, if there is any.</summary>
     internal static Json Describe(Turn turn)
     {

@@ -8,6 +8,13 @@ public sealed record Recurrence(int Day, TimeSpan Lasts, TimeSpan Again)
     /// <summary>So long before it begins the client hears of it, in case the player stays until then.</summary>
     private static readonly TimeSpan Ahead = TimeSpan.FromDays(1);
 
+    /// <summary>Nobody plays for longer.</summary>
+    private static readonly TimeSpan Life = TimeSpan.FromDays(3650);
+
+    /// <summary>When it comes, counted from the player's first day.</summary>
+    private IEnumerable<TimeSpan> Starts =>
+        Enumerable.Range(0, Again > TimeSpan.Zero ? (int)(Life / Again) + 1 : 1).Select(time => TimeSpan.FromDays(Day - 1) + time * Again);
+
     /// <summary>The time when it is there, now or next; or the last one, if it doesn't come again.</summary>
     public (DateTime Start, DateTime End) Next(Player player, DateTime now)
     {
@@ -22,7 +29,16 @@ public sealed record Recurrence(int Day, TimeSpan Lasts, TimeSpan Again)
 
     public bool IsNear(Turn turn) => Next(turn.Player, turn.Now) is var (start, end) && start < turn.Now + Ahead && end > turn.Now;
 
-    public bool IsOn(Player player, DateTime now) => Next(player, now) is var (start, end) && start <= now && now < end;
+    public bool IsOn(Player player, DateTime now) => IsOn(now - player.Account.Arrived.Date);
+
+    /// <summary>Whether one of them ever comes while the other is there.</summary>
+    internal bool Meets(Recurrence other) => Starts.Any(other.IsOn) || other.Starts.Any(IsOn);
 
     internal static Recurrence Read(Row row) => new(row.Number("day", least: 1), row.Time("lasts"), row.Time("again"));
+
+    private bool IsOn(TimeSpan age)
+    {
+        var since = age - TimeSpan.FromDays(Day - 1);
+        return since >= TimeSpan.Zero && (Again > TimeSpan.Zero ? since.Ticks % Again.Ticks : since.Ticks) < Lasts.Ticks;
+    }
 }

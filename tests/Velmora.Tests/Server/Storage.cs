@@ -55,8 +55,18 @@ public sealed class Storage : IDisposable
             await File.WriteAllTextAsync(copy, text);
         }
 
+        // On the player's 100th day there would be two.
+        await File.WriteAllTextAsync(Path.Combine(_folder, "gold_sales.txt"), """
+            sale       day  lasts  again  extra
+            payday     9    2d     30d    20
+            gold_rush  24   1d     30d    30
+            rent_day   2    1d     14d    10
+            """);
+
         var settings = new ServerSettings { DataFolder = _folder, EconomyFolder = _folder };
         var problem = await Assert.ThrowsAsync<InvalidDataException>(() => GameServer.Start(settings));
+        Assert.Contains("gold_sales.txt(4): rent_day and payday are sometimes there at the same time", problem.Message);
+        Assert.DoesNotContain("gold_sales.txt(3)", problem.Message);
         Assert.Contains("exchange.txt(2): there is no column per_gold", problem.Message);
         Assert.Contains("levels/weed_farm.txt(4): hedquarter can't be required", problem.Message);
         Assert.Contains("levels/builders_hut.txt is missing", problem.Message);
