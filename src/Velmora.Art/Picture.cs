@@ -40,7 +40,7 @@ public class Picture
     public SKRect SolidBounds => _solidBounds.Value;
 
     /// <summary>Runs the recipe if it hasn't run yet, for those who need the picture soon.</summary>
-    public void Prepare() => _ = _drawing.Value;
+    public void Prepare() => _ = (_drawing.Value, _bounds.Value);
 
     public void Draw(SKCanvas canvas) => canvas.DrawPicture(_drawing.Value);
 

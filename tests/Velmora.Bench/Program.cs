@@ -9,6 +9,7 @@ var parts = new Dictionary<string, Func<IEnumerable<Line>>>
     ["hud"] = HudSpeed.Measure,
     ["city"] = CitySpeed.Measure,
     ["wide"] = WideSpeed.Measure,
+    ["zoom"] = ZoomSpeed.Measure,
     ["campaign"] = CampaignSpeed.Measure,
     ["arena"] = ArenaSpeed.Measure,
     ["start"] = GameStart.Measure,

@@ -6,10 +6,8 @@ internal sealed class Strips
     /// <summary>For fewer it isn't worth it to wake another thread.</summary>
     private const int LeastPixels = 100_000;
 
-    private static readonly int Count = Math.Clamp(Environment.ProcessorCount, 1, 8);
-
-    private readonly Brush[] _brushes = [.. Enumerable.Range(0, Count).Select(_ => new Brush())];
-    private readonly SKSurface?[] _surfaces = new SKSurface?[Count];
+    private readonly Brush[] _brushes = [.. Enumerable.Range(0, FrameThreads.Count).Select(_ => new Brush())];
+    private readonly SKSurface?[] _surfaces = new SKSurface?[FrameThreads.Count];
     private readonly Action<int> _paintStrip;
     private (nint Pixels, SKImageInfo Info, int RowBytes) _screen;
     private Action<SKCanvas, Brush, SKRect> _paint = (_, _, _) => { };
@@ -26,21 +24,21 @@ internal sealed class Strips
         if ((pixels, info, rowBytes) != _screen)
         {
             _screen = (pixels, info, rowBytes);
-            for (var i = 0; i < Count; i++)
+            for (var i = 0; i < FrameThreads.Count; i++)
             {
                 _surfaces[i]?.Dispose();
                 _surfaces[i] = SKSurface.Create(info, pixels, rowBytes);
             }
         }
 
-        (_paint, _count) = (paint, Math.Clamp(changed / LeastPixels, 1, Count));
+        (_paint, _count) = (paint, Math.Clamp(changed / LeastPixels, 1, FrameThreads.Count));
         if (_count == 1)
         {
             PaintStrip(0);
         }
         else
         {
-            Parallel.For(0, _count, _paintStrip);
+            FrameThreads.Do(_count, _paintStrip);
         }
     }
 

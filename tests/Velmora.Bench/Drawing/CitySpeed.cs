@@ -51,7 +51,7 @@ internal static class CitySpeed
         stage.Close();
     }
 
-    internal static void Build()
+    internal static void Build(int size = Buildings)
     {
         var lots = CityPlan.Lots.Select(lot => $$"""{"area": {{lot.id}}, "status": "owned"}""");
         SharedData.userAreas.SetUserAreaData(JSONNode.Parse($$"""{"areas": [{{string.Join(',', lots)}}]}"""));
@@ -60,7 +60,7 @@ internal static class CitySpeed
             from x in Enumerable.Range(0, 4)
             from y in Enumerable.Range(0, 4)
             select (X: corner.x + 3 * x, Y: corner.y + 3 * y);
-        var buildings = records.Take(Buildings).Select((place, i) => Record(i, place.X, place.Y));
+        var buildings = records.Take(size).Select((place, i) => Record(i, place.X, place.Y));
         GameAPI.OnUserBuildingsDataReceived.Raise(JSONNode.Parse($$"""{"buildings": [{{string.Join(',', buildings)}}]}"""));
     }
 

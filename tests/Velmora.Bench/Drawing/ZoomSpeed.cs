@@ -1,0 +1,40 @@
+using System.Diagnostics;
+using SkiaSharp;
+using Velmora.Managers;
+
+namespace Velmora.Bench;
+
+/// <summary>The first zooms over a city, in real time: other threads paint meanwhile what comes into sight.</summary>
+internal static class ZoomSpeed
+{
+    private const double Second = 1 / 60.0;
+    private const int Frames = 360;
+
+    /// <summary>At first the city's music is made.</summary>
+    private const int Quiet = 400;
+
+    public static IEnumerable<Line> Measure()
+    {
+        var stage = Game.OpenCity(new Device(TemporaryFolder.Create()), p_scale: 0.5);
+        stage.IsWatched = true;
+        stage.Step(Second);
+        CitySpeed.Build(size: 40);
+        using var bitmap = new SKBitmap(new SKImageInfo(1664, 1040, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        using var screen = bitmap.PeekPixels();
+        stage.Fit(bitmap.Info.Size);
+        var (map, worst) = (CameraManager.Current!, 0.0);
+        for (var frame = -Quiet; frame < Frames; frame++)
+        {
+            var start = Stopwatch.GetTimestamp();
+            map.Zoom = frame < 0 ? 1 : 1 + 0.6 * Math.Sin(frame * Second * Math.PI);
+            stage.Step(Second);
+            stage.Draw(screen);
+            var time = Stopwatch.GetElapsedTime(start);
+            worst = Math.Max(worst, frame < 0 ? 0 : time.TotalMilliseconds);
+            Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, Second - time.TotalSeconds)));
+        }
+
+        yield return new("City zooms for the first time: worst frame", worst, "ms", 1000 * Second);
+        stage.Close();
+    }
+}
