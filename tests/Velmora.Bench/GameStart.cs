@@ -35,7 +35,7 @@ internal static class GameStart
         using var screen = new SKBitmap(Window);
         var address = new TaskCompletionSource<Uri>();
         var server = Task.Run(() => GameServer.Start(new ServerSettings { DataFolder = folder, Listens = address.SetResult }));
-        var stage = Open(folder, address.Task);
+        var stage = Open(folder, address.Task, server);
         for (var last = Stopwatch.GetTimestamp(); !SharedData.gameDataLoaded || GameManager.screenTransition.IsVisible;)
         {
             var now = Stopwatch.GetTimestamp();
@@ -47,9 +47,9 @@ internal static class GameStart
         return 0;
     }
 
-    private static Stage Open(string folder, Task<Uri> server)
+    private static Stage Open(string folder, Task<Uri> server, Task? world = null)
     {
-        var stage = Game.Open(new Device(folder), p_scale: 1, server);
+        var stage = Game.Open(new Device(folder), p_scale: 1, server, world);
         stage.IsWatched = true;
         stage.Fit(Window.Size);
         return stage;

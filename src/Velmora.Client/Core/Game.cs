@@ -22,10 +22,11 @@ public static class Game
     }
 
     /// <param name="p_server">Where it plays. The address may become known while the game is starting already.</param>
-    public static Stage Open(Device p_device, double p_scale, Task<Uri> p_server)
+    /// <param name="p_world">Ends when the game's own server answers requests.</param>
+    public static Stage Open(Device p_device, double p_scale, Task<Uri> p_server, Task? p_world = null)
     {
         SharedData.languageDataLoaded = false;
-        ServerAddress.Set(p_server);
+        ServerAddress.Set(p_server, p_world);
         var stage = OpenSession(p_device, p_scale);
         GameSceneManager.Instance.ShowLoadingScreen();
         return stage;

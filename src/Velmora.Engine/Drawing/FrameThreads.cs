@@ -25,7 +25,11 @@ internal static class FrameThreads
     public static void Do(int pieces, Action<int> doPiece)
     {
         var work = _latest = new Work(pieces, doPiece);
-        Calls.Release(Math.Min(pieces, Count) - 1);
+        for (var i = 1; i < Math.Min(pieces, Count); i++)
+        {
+            Calls.Release();
+        }
+
         work.Join();
         work.Finish();
     }

@@ -32,14 +32,7 @@ internal sealed class Strips
         }
 
         (_paint, _count) = (paint, Math.Clamp(changed / LeastPixels, 1, FrameThreads.Count));
-        if (_count == 1)
-        {
-            PaintStrip(0);
-        }
-        else
-        {
-            FrameThreads.Do(_count, _paintStrip);
-        }
+        FrameThreads.Do(_count, _paintStrip);
     }
 
     private void PaintStrip(int number)

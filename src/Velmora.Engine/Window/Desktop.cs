@@ -10,6 +10,9 @@ public sealed partial class Desktop : Device
     /// <summary>All drawing needs it, and small systems lack it.</summary>
     private const string FontLibrary = "libfontconfig.so.1";
 
+    /// <summary>No timer reaches much further, and nobody leaves the game open as long.</summary>
+    private static readonly TimeSpan LongestWait = TimeSpan.FromDays(30);
+
     private CancellationTokenSource _notices = new();
 
     public Desktop(string dataFolder)
@@ -66,6 +69,11 @@ public sealed partial class Desktop : Device
 
     public override async void NotifyLater(TimeSpan wait, string text)
     {
+        if (wait > LongestWait)
+        {
+            return;
+        }
+
         var end = _notices.Token;
         await Task.Delay(wait, end).ContinueWith(_ => { }, TaskScheduler.Default);
         if (!end.IsCancellationRequested)

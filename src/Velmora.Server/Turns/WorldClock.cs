@@ -10,7 +10,7 @@ internal sealed class WorldClock
     private static readonly TimeSpan Minute = TimeSpan.FromMinutes(1);
 
     /// <summary>After that the clock has every right to be ahead. No further, though.</summary>
-    private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(30);
+    private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(7);
 
     /// <summary>A clock that is still as far ahead after this time is right.</summary>
     private static readonly TimeSpan Doubt = TimeSpan.FromMinutes(10);
@@ -83,7 +83,8 @@ internal sealed class WorldClock
         if (!wasDoubted)
         {
             var days = (time - expected).Days;
-            _log($"The machine's clock has jumped {days} days ahead. If it stays there for {Doubt.Minutes} minutes, the world's time follows.");
+            _log($"The machine's clock has jumped {days} days ahead. "
+                + $"If it stays there for {Doubt.Minutes} minutes, the world's time follows.");
         }
 
         return expected;

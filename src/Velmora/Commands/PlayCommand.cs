@@ -47,7 +47,7 @@ internal static class PlayCommand
         var device = new Desktop(dataFolder) { Sound = speakers };
         var known = new TaskCompletionSource<Uri>();
         var server = address is null ? StartServer(dataFolder, known.SetResult) : null;
-        var stage = Game.Open(device, p_scale: 1, address is null ? known.Task : Task.FromResult(address));
+        var stage = Game.Open(device, p_scale: 1, address is null ? known.Task : Task.FromResult(address), server);
         using (var window = new GameWindow("Velmora", stage, shape: 1.6, usesCard) { Icon = AppIcon.View.Render() })
         {
             // Without a server there is no game; the reason is told below.

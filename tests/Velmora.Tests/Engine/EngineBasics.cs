@@ -159,6 +159,17 @@ public sealed class EngineBasics
         Assert.True(_stage.Draw(screen.Canvas));
     }
 
+    /// <summary>A clock that was a year ahead for a moment leaves such news. Nobody waits for them, so a fault would end the game.</summary>
+    [Fact]
+    public void NewsOfNextYearAreForgotten()
+    {
+        var (usual, faults) = (SynchronizationContext.Current, new Faults());
+        SynchronizationContext.SetSynchronizationContext(faults);
+        new Desktop(TemporaryFolder.Create()).NotifyLater(TimeSpan.FromDays(365), "Your casino is ready.");
+        SynchronizationContext.SetSynchronizationContext(usual);
+        Assert.False(faults.Any);
+    }
+
     private static Node Touchable(string name, TouchArea area) =>
         new() { Name = name, Width = 120, Height = 120, TouchArea = area, StopsTouches = true };
 
@@ -175,5 +186,12 @@ public sealed class EngineBasics
         {
             _stage.Step(1 / 60.0);
         }
+    }
+
+    private sealed class Faults : SynchronizationContext
+    {
+        public bool Any { get; private set; }
+
+        public override void Post(SendOrPostCallback d, object? state) => Any = true;
     }
 }

@@ -13,9 +13,13 @@ public static class ServerAddress
     private const int PRINT_LENGTH = 32;
 
     private static Task<Uri>? chosen;
+    private static Task world = Task.CompletedTask;
 
     /// <summary>The game's own server gets its address while the game is starting already.</summary>
     public static bool IsKnown => chosen is { IsCompletedSuccessfully: true };
+
+    /// <summary>The game's own server can be reached a little earlier than its world is open.</summary>
+    public static bool IsOpen => world.IsCompletedSuccessfully;
 
     /// <summary>For the messages.</summary>
     public static Uri Messages => With("ws");
@@ -32,7 +36,8 @@ public static class ServerAddress
     private static string Print => Chosen.Fragment.TrimStart('#');
 
     /// <param name="p_address">Its scheme doesn't matter: what is needed follows from the rest.</param>
-    public static void Set(Task<Uri> p_address) => chosen = p_address;
+    /// <param name="p_world">Ends when it answers requests. Until then nobody may think that the line is dead.</param>
+    public static void Set(Task<Uri> p_address, Task? p_world = null) => (chosen, world) = (p_address, p_world ?? Task.CompletedTask);
 
     /// <summary>The address that a friend starts his game with.</summary>
     /// <param name="p_code">What he brings along.</param>

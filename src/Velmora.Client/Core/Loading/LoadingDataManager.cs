@@ -34,6 +34,7 @@ public sealed partial class LoadingDataManager : Scene
         EventsManager.LoadingStep("loading_language_from_server");
         ReachStep();
 
+        await Wait.Until(() => ServerAddress.IsOpen);
         if (!SharedData.UserDataExist)
         {
             api.RegisterNewUser();
