@@ -42,6 +42,28 @@ public sealed class SilentServers
         stage.Close();
     }
 
+    /// <summary>It can be reached earlier than it answers, so whoever asked it something would soon think that the line is dead.</summary>
+    [Fact]
+    public void OwnServerIsAskedForNothingUntilItsWorldIsOpen()
+    {
+        var device = new TestDevice();
+        using var server = new DrivenServer(device);
+        var opening = new TaskCompletionSource();
+        var stage = Game.Open(device, p_scale: 0.1, Task.FromResult(server.Address), opening.Task);
+        using var game = new Driver(stage);
+        RealTime.Until(() => game.Wait(0.05), () => GameManager.API.IsInitialized && SharedData.languageDataLoaded);
+        for (var i = 0; i < 50; i++)
+        {
+            game.Wait(0.2);
+            Thread.Sleep(2);
+        }
+
+        Assert.False(SharedData.userRegistrationFinished);
+        opening.SetResult();
+        RealTime.Until(() => game.Wait(0.05), () => SharedData.gameDataLoaded);
+        stage.Close();
+    }
+
     /// <summary>It never listens, so it doesn't hear either whether it is still there.</summary>
     private sealed class DeafServer : FakeServer
     {
