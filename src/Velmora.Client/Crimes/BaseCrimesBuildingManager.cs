@@ -99,18 +99,18 @@ public sealed partial class BaseCrimesBuildingManager : Node
     protected override bool Covers(double p_x, double p_y) =>
         Math.Abs(p_x / Width - 0.5) + Math.Abs(p_y / Height - 0.5) <= 0.5 || building.IsSolidAt(p_x - Width / 2, p_y);
 
+    /// <summary>What there is to read or to tap lies over everything, also over the helicopter.</summary>
     protected override void OnCreated()
     {
+        Above<Map>().Add(buildingCanvas);
         WhileAlive(CrimesManager.OnStateChanged, ShowState);
         WhileAlive(CrimesManager.OnBuildingDeselected, () => ShowSelected(false));
         WhileAlive(ResourcesData.OnCorvanePowerModify, ShowLock);
         WhileEnabled(GameManager.OnTimersUpdate, ShowState);
     }
 
-    /// <summary>What there is to read or to tap lies over everything, also over the helicopter.</summary>
     protected override void OnStarted()
     {
-        Above<Map>().Add(buildingCanvas);
         if (IsDepot)
         {
             Land();

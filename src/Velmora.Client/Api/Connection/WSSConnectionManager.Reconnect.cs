@@ -98,7 +98,7 @@ public sealed partial class WSSConnectionManager
         {
             Log.Warning($"[WSS] The connection was lost: {p_reason}");
         }
-        else if (p_reason != reasonToStayOut)
+        else if (p_reason != reasonToStayOut && ServerAddress.IsOpen)
         {
             // The address may be wrong, so this is also for those who started the game from a console.
             Log.Error($"[WSS] Can't connect to {ServerAddress.Messages.Authority}: {p_reason}");
