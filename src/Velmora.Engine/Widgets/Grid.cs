@@ -5,6 +5,9 @@ namespace Velmora.Engine;
 /// </summary>
 public class Grid(int columns) : Node
 {
+    /// <summary>For as many columns as there is room for, but at least those: about how wide one is.</summary>
+    public double ColumnWidth { get; init; }
+
     /// <summary>Between two children, in both directions.</summary>
     public double Gap { get; init; }
 
@@ -24,7 +27,7 @@ public class Grid(int columns) : Node
 
     protected override void PlaceChildren(SKRect inside)
     {
-        var width = ColumnWidth(inside.Width);
+        var width = WidthOfOne(inside.Width);
         var top = Padding.Top;
         foreach (var (children, height) in Lines(inside.Width))
         {
@@ -39,10 +42,12 @@ public class Grid(int columns) : Node
         }
     }
 
-    private double ColumnWidth(double width) => (width - Padding.Across - Gap * (columns - 1)) / columns;
+    private double WidthOfOne(double width) => (width - Padding.Across - Gap * (ColumnsIn(width) - 1)) / ColumnsIn(width);
+
+    private int ColumnsIn(double width) => ColumnWidth > 0 ? Math.Max(columns, (int)Math.Round(width / ColumnWidth)) : columns;
 
     private IEnumerable<(Node[] Children, double Height)> Lines(double width) => Children
         .Where(child => child.IsActive)
-        .Chunk(columns)
-        .Select(line => (line, line.Max(child => child.WantedHeight(ColumnWidth(width))) ?? 0));
+        .Chunk(ColumnsIn(width))
+        .Select(line => (line, line.Max(child => child.WantedHeight(WidthOfOne(width))) ?? 0));
 }

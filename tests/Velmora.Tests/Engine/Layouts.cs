@@ -1,4 +1,5 @@
 using SkiaSharp;
+using Velmora.Ui;
 
 namespace Velmora.Tests;
 
@@ -49,6 +50,17 @@ public sealed class Layouts
         label.Text = "Hi";
         _stage.Step(1);
         Assert.Equal(small, box.Width);
+    }
+
+    [Fact]
+    public void PictureThatComesLateKeepsItsProportions()
+    {
+        var image = new Image { Width = 60 };
+        _page.Add(new Node { Width = 400, Height = 200, Children = [image] });
+        _stage.Step(1);
+        image.Look = Pictures.Icon("cash");
+        _stage.Step(1);
+        Assert.Equal(60, image.Height);
     }
 
     [Fact]

@@ -76,6 +76,16 @@ public sealed class Lists
     }
 
     [Fact]
+    public void AGridHasAsManyColumnsAsThereIsRoomFor()
+    {
+        var grid = Show(new Numbers { Count = 11, ColumnWidth = 100, Width = 300, Height = 400 });
+        Assert.Equal((200, 0, 100), (grid.CellAt(2)!.Left, grid.CellAt(2)!.Top, grid.CellAt(2)!.Width));
+        grid.Width = 600;
+        Assert.Equal((500, 0, 100), (grid.CellAt(5)!.Left, grid.CellAt(5)!.Top, grid.CellAt(5)!.Width));
+        Assert.Equal("0 1 2 3 4 5 6 7 8 9 10", grid.Shown);
+    }
+
+    [Fact]
     public void BringWhatHasANameIntoSightSoThatNothingElseCanBeTapped()
     {
         var list = Show(new Numbers { Count = 1_000, Width = 500, Height = 400 });

@@ -32,6 +32,7 @@ public sealed class MotionTests
             node => node.InOrder(node.Rest(0.2), node.MoveXFrom(-100, 0.2, Ease.Linear)),
             [-100, -100, -50, 0, 0, -50, -100, -100, -100, -100]
         },
+        { "no time left", node => node.InOrder(node.Rest(-0.1), To(node, 100).Delayed(-0.1)), [50, 100, 100, 100, 100, 50, 0, 0, 0, 0] },
         { "yoyo", node => node.InOrder(To(node, 100).BackAndForth(2)), [50, 100, 50, 0, 0, 50, 100, 50, 0, 0] },
     };
 
