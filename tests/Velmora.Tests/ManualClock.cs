@@ -8,6 +8,11 @@ public sealed class ManualClock : TimeProvider
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
+    /// <summary>Wherever the tests run, they find the same.</summary>
+    public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.CreateCustomTimeZone("test", HoursAhead, "test", "test");
+
+    public TimeSpan HoursAhead { get; set; }
+
     public override DateTimeOffset GetUtcNow() => _now;
 
     public override long GetTimestamp() => _passed.Ticks;

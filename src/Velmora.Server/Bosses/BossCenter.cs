@@ -29,7 +29,7 @@ internal static class BossCenter
 
     public static Json Show(Turn turn)
     {
-        var (recruiting, month) = (turn.Economy.Bosses.Recruiting, MonthOf(turn));
+        var (recruiting, month) = (turn.Economy.Bosses.Recruiting, turn.Today.Month);
         var (prices, chances) = (new Json(), new Json());
         var answer = new Json();
         foreach (var pool in Enum.GetValues<E_BossRecruitType>().Skip(1))
@@ -45,7 +45,7 @@ internal static class BossCenter
         {
             ["name"] = turn.Economy.Bosses.Bosses[recruiting.Guests[month].Boss].Name,
             ["month"] = month,
-            ["expires"] = EndOfMonth(turn) - turn.Now,
+            ["expires"] = turn.StartOf(turn.Today.AddDays(1 - turn.Today.Day).AddMonths(1)) - turn.Now,
         };
         answer["world_recruit_expires"] = EventLeft(turn);
         return answer;
@@ -57,7 +57,7 @@ internal static class BossCenter
         Refuse.If(pool is E_BossRecruitType.none, "bad_type");
         Refuse.If(pool is E_BossRecruitType.world_recruit && EventLeft(turn) <= TimeSpan.Zero, "event_is_over");
         turn.CheckRoomForBosses(amount);
-        var (tables, currency, month) = (turn.Economy.Bosses, turn.One<E_CurrencyType>("currency"), MonthOf(turn));
+        var (tables, currency, month) = (turn.Economy.Bosses, turn.One<E_CurrencyType>("currency"), turn.Today.Month);
         var isFirstTeam = (pool, currency) is (E_BossRecruitType.general, E_CurrencyType.free)
             && amount == tables.FirstBosses.Count && turn.Player.Gang.Bosses.Count == 0;
         if (!isFirstTeam)
@@ -111,20 +111,10 @@ internal static class BossCenter
         ["max_attack"] = boss.MaxAttack,
         ["max_defence"] = boss.MaxDefence,
         ["botm"] = boss.Found is not BossOrigin.month ? ""
-            : turn.Economy.Bosses.Recruiting.Guests[MonthOf(turn)].Boss == boss.Type ? "current"
+            : turn.Economy.Bosses.Recruiting.Guests[turn.Today.Month].Boss == boss.Type ? "current"
             : "previous",
         ["campaign"] = boss.Found is BossOrigin.las_vegas ? boss.Found : "",
     };
-
-    private static int MonthOf(Turn turn) => LocalTime(turn).Month;
-
-    private static DateTime LocalTime(Turn turn) => TimeZoneInfo.ConvertTimeFromUtc(turn.Now, turn.Settings.Clock.LocalTimeZone);
-
-    private static DateTime EndOfMonth(Turn turn)
-    {
-        var now = LocalTime(turn);
-        return turn.Now + (new DateTime(now.Year, now.Month, 1).AddMonths(1) - now);
-    }
 
     /// <summary>They stay for some days.</summary>
     private static TimeSpan EventLeft(Turn turn)

@@ -22,7 +22,7 @@ internal static class GangTurn
         private Json DescribeHome(string name, IReadOnlyCollection<Fighter> owned, int power) => new()
         {
             [$"{name}_collected"] = owned.Count,
-            [$"{name}_duplicate"] = owned.Sum(one => one.Duplicates),
+            [$"{name}_duplicate"] = turn.InTheWay(owned),
             [$"{name}_power"] = power,
         };
 
@@ -36,8 +36,12 @@ internal static class GangTurn
         {
             var building = turn.Player.City.Buildings.Find(building => building.Type == type && building.Level > 0);
             Refuse.If(building is null, $"no_{type}");
-            Refuse.If(turn.LevelOf(building)[capacity] - owned.Sum(one => one.Duplicates) < wanted, $"{type}_full");
+            Refuse.If(turn.LevelOf(building)[capacity] - turn.InTheWay(owned) < wanted, $"{type}_full");
         }
+
+        /// <summary>Duplicates take room until they are merged. When nobody can get any better, they are welcome.</summary>
+        private int InTheWay(IEnumerable<Fighter> owned) =>
+            owned.All(one => one.Level == turn.Economy.Bosses.Growth.LastLevel) ? 0 : owned.Sum(one => one.Duplicates);
     }
 
     internal static Json Describe<T>(FighterKind<T> kind, string type, bool isNew)

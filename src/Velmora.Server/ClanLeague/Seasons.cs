@@ -33,7 +33,9 @@ internal static class Seasons
 
         var zone = turn.Settings.Clock.LocalTimeZone;
         var (begins, lasts) = turn.Economy.ClanLeague.Calendar.Select(one => (one.LastBefore(turn.Now, zone), one.Lasts)).Max();
-        if (season.Begins < begins && turn.Now < begins + lasts)
+
+        // When summer time ends, the hour at which this one has begun seems to come later.
+        if (season.Ends <= begins && turn.Now < begins + lasts)
         {
             (season.Begins, season.Ends) = (begins, begins + lasts);
             season.Contests = [.. Groups(turn).Select(clans => Begin(turn, season, clans))];

@@ -34,13 +34,19 @@ internal static class Founding
     public static Json Change(Turn turn)
     {
         var (id, clan) = RuledClan(turn);
-        var before = Sayings(clan);
+        var (before, oldName) = (Sayings(clan), clan.Name);
         Read(turn, clan);
         clan.Featured = turn.Words("featured", ClanRules.MOST_CHARACTERS_OF_TEXT);
         foreach (var (what, _) in Sayings(clan).Except(before))
         {
             var notice = new Notice { Words = { ["clan_type"] = $"{clan.Type}" }, Numbers = { ["num"] = clan.RequiredTrophies } };
             Chat.Announce(turn, id, $"clan_updated_{what}", turn.Player, clan.Members.Keys, notice: notice);
+        }
+
+        // By its name members know their own clan among others.
+        foreach (var member in clan.Members.Keys.Where(_ => clan.Name != oldName))
+        {
+            turn.Push([member], "clan_update", Membership.Describe(turn, turn.PlayerWith(member)));
         }
 
         return new Json();

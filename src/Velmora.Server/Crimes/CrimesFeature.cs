@@ -42,6 +42,7 @@ internal static class CrimesFeature
         UserData = turn => turn.DescribeJobBox().Add(new Json
         {
             ["depot_unlocking"] = 1, ["job_completed"] = turn.FinishedJobs() > 0 ? 1 : 0,
+            ["travel_time_left"] = turn.Player.Record.Trip?.Arrival ?? Countdown.None,
         }),
         Watch = Robberies.TellOpenPlaces,
         Begin = PlaceFirstDepot,

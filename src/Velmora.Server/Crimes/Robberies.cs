@@ -145,8 +145,10 @@ internal static class Robberies
         return record.Places.Count == 0 ? 100 : turn.Economy.Crimes.Skills[record.At(place.Type).Level].Success - place.Harder;
     }
 
-    private static int ProgressOf(Turn turn, RobbedPlace known) =>
-        Math.Min(100, 100 * known.Crimes / turn.Economy.Crimes.Skills[known.Level].Crimes);
+    /// <summary>In per cent. Nothing comes after the last level.</summary>
+    private static int ProgressOf(Turn turn, RobbedPlace known) => turn.Economy.Crimes.Skills.ContainsKey(known.Level + 1)
+        ? Math.Min(100, 100 * known.Crimes / turn.Economy.Crimes.Skills[known.Level].Crimes)
+        : 100;
 
     private static RobbedPlace ShutPlace(Turn turn)
     {

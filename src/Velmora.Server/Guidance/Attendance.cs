@@ -13,7 +13,7 @@ internal static class Attendance
     {
         if (turn.Player.Presence.Since is null)
         {
-            turn.Player.Presence.Since = turn.Now;
+            (turn.Player.Presence.Since, turn.Player.Presence.Awaited) = (turn.Now, turn.Today);
             turn.Wake(turn.Player, Look, BetweenLooks);
         }
 
@@ -44,14 +44,22 @@ internal static class Attendance
     {
         var (presence, reward) = (turn.Player.Presence, Next(turn));
         Refuse.If(reward is null || Played(turn) + Countdown.Slack < reward.Wait, "too_soon");
-        (presence.Day, presence.Taken) = (turn.Now.Date, reward.Number);
+        (presence.Day, presence.Taken, presence.Awaited) = (DayOf(turn), reward.Number, turn.Today);
         (presence.Played, presence.Since) = (TimeSpan.Zero, presence.Since is null ? null : turn.Now);
         return new Json { ["rewards"] = turn.Give([turn.Economy.Chests.DrawOne(reward.Chest, turn.Chance)]) };
     }
 
     /// <summary>None if the player has had all of today's.</summary>
     private static OnlineReward? Next(Turn turn) =>
-        turn.Economy.Quests.OnlineRewards.GetValueOrDefault(turn.Player.Presence.TakenOn(turn.Now) + 1);
+        turn.Economy.Quests.OnlineRewards.GetValueOrDefault(turn.Player.Presence.TakenOn(DayOf(turn)) + 1);
+
+    /// <summary>Whoever stays for something over midnight gets that first, and then what the new day brings.</summary>
+    private static DateTime DayOf(Turn turn)
+    {
+        var presence = turn.Player.Presence;
+        var taken = presence.TakenOn(presence.Awaited);
+        return taken > 0 && taken < turn.Economy.Quests.OnlineRewards.Count ? presence.Awaited : turn.Today;
+    }
 
     /// <summary>Nobody is there while nobody looks, such as the night for which the server was off.</summary>
     private static TimeSpan Played(Turn turn)
@@ -61,13 +69,13 @@ internal static class Attendance
         return presence.Played + (now < longest ? now : longest);
     }
 
-    private static Countdown Tomorrow(Turn turn) => new(turn.Now.Date.AddDays(1));
+    private static Countdown Tomorrow(Turn turn) => new(turn.Tomorrow);
 
     /// <summary>After the last one of a day, what is awaited is the next day.</summary>
     private static Json DescribeReward(Turn turn)
     {
         var reward = Next(turn);
-        var wait = reward?.Wait ?? turn.Now.Date.AddDays(1) - turn.Now;
+        var wait = reward?.Wait ?? turn.Tomorrow - turn.Now;
         var played = reward is null ? TimeSpan.Zero : Played(turn);
         reward ??= turn.Economy.Quests.OnlineRewards[1];
         return new Json

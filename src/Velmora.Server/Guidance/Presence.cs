@@ -15,5 +15,8 @@ public sealed class Presence : IDocument<Presence>
     /// <summary>From when on the player has been there without a break, as far as that was looked at.</summary>
     public DateTime? Since { get; set; }
 
-    public int TakenOn(DateTime day) => Day == day.Date ? Taken : 0;
+    /// <summary>The day on which the player began to stay for the next one.</summary>
+    public DateTime Awaited { get; set; }
+
+    public int TakenOn(DateTime day) => Day >= day ? Taken : 0;
 }

@@ -93,7 +93,8 @@ internal static class Attack
         if (other.Account.Home is null)
         {
             other.Duels.UnderAttack = Countdown.None;
-            turn.SufferAttack(other, turn.Player, outcome.Fight.Id, hasHeld: !outcome.HasWon, turn.Now, isRevenge: target.Avenges is not null);
+            turn.SufferAttack(
+                other, turn.Player, outcome.Fight.Id, hasHeld: !outcome.HasWon, turn.Now, taken, isRevenge: target.Avenges is not null);
         }
 
         return logged;

@@ -30,8 +30,16 @@ internal static class Raids
             && duel.Time > turn.Now.AddHours(-turn.Economy.Pvp.Rules[BattleRule.RevengeHours]);
 
         /// <summary>What an attack costs its victim, who has some peace afterwards.</summary>
+        /// <param name="taken">What another player has got, who may compare: it costs no more. Residents tell nobody.</param>
         /// <param name="isRevenge">Then it can't be avenged, or two could go on for ever.</param>
-        public void SufferAttack(Player victim, Player attacker, long fight, bool hasHeld, DateTime time, bool isRevenge = false)
+        public void SufferAttack(
+            Player victim,
+            Player attacker,
+            long fight,
+            bool hasHeld,
+            DateTime time,
+            Dictionary<Total, int>? taken = null,
+            bool isRevenge = false)
         {
             var rules = turn.Economy.Pvp.Rules;
             var (trophies, loot) = (0, new Dictionary<Total, int>());
@@ -42,7 +50,8 @@ internal static class Raids
                 foreach (var (what, storehouse) in Storehouses)
                 {
                     var open = Math.Max(0, victim.Purse[what] - ProtectedBy(turn, victim, storehouse));
-                    loot[what] = (int)((long)open * rules[BattleRule.AttackLoot] / 100);
+                    var share = (int)((long)open * rules[BattleRule.AttackLoot] / 100);
+                    loot[what] = Math.Min(share, taken?.GetValueOrDefault(what) ?? share);
                     victim.Purse.Pay(what, loot[what]);
                 }
 

@@ -36,9 +36,8 @@ internal static class Moving
         var isNew = town.Tenants.Count == 0;
         if (isNew)
         {
-            var hours = turn.Settings.Clock.LocalTimeZone.GetUtcOffset(turn.Now);
-            var today = (turn.Now + hours).Date;
-            (town.Seed, town.Founded) = (turn.Chance.Next(), today.AddDays(-((int)today.DayOfWeek + 6) % 7) - hours);
+            var monday = turn.Today.AddDays(-((int)turn.Today.DayOfWeek + 6) % 7);
+            (town.Seed, town.Founded) = (turn.Chance.Next(), turn.StartOf(monday));
         }
 
         foreach (var clan in turn.Economy.Town.Clans.Where(clan => !town.Clans.ContainsKey(clan.Name)))

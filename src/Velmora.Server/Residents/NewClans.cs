@@ -27,7 +27,8 @@ internal static class NewClans
         if (isLed && free.Count > 0 && residents < turn.Economy.Town.NewClans[^1].Members)
         {
             var lines = turn.Economy.Town.TalkIn(clan.Language).Say("clan_request", turn.Chance.Next(100), new Luck((ulong)turn.About));
-            turn.Ask(free[turn.Chance.Next(free.Count)], "clan_join", ("clan", clan.Name), ("message", lines[0]));
+            var message = lines[0].Replace("{friend}", free[turn.Chance.Next(free.Count)].Account.Name);
+            turn.Ask(free[turn.Chance.Next(free.Count)], "clan_join", ("clan", clan.Name), ("message", message));
             residents++;
         }
 

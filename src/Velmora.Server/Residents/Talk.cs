@@ -114,9 +114,9 @@ internal static class Talk
     private static bool IsInTheMood(Turn turn, string part, Player player)
     {
         var (gossip, reaction) = (turn.Get<Gossip>(0), turn.Economy.Town.Reactions.GetValueOrDefault(part));
-        if (gossip.Day != turn.Now.Date)
+        if (gossip.Day != turn.Today)
         {
-            gossip.Day = turn.Now.Date;
+            gossip.Day = turn.Today;
             gossip.Today.Clear();
         }
 

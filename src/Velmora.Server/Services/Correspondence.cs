@@ -5,7 +5,7 @@ namespace Velmora.Server.Services;
 
 /// <summary>
 /// The letters of the last day, and what was made of them. A code works only where it was asked for, and from one place only
-/// few letters are sent, whoever they go to: so strangers use up their own letters and guesses, not the owner's.
+/// few letters are sent to anybody: so strangers use up their own letters and guesses, not the owner's.
 /// </summary>
 public sealed class Correspondence : IDocument<Correspondence>
 {
@@ -17,7 +17,10 @@ public sealed class Correspondence : IDocument<Correspondence>
     // To keep the owner from his letters, strangers would have to ask in 37 places, every day.
     private const int Guesses = 3;
     private const int MostToOneAddress = 110;
-    private const int MostFromOnePlace = 3;
+    private const int MostFromThere = 3;
+
+    // Several people can live in one place, and some can't spell.
+    private const int MostFromOnePlace = 12;
 
     private static readonly TimeSpan Day = TimeSpan.FromDays(1);
     private static readonly TimeSpan Hour = TimeSpan.FromHours(1);
@@ -37,8 +40,9 @@ public sealed class Correspondence : IDocument<Correspondence>
     {
         Letters.RemoveAll(letter => letter.Sent <= now - Day);
         var vain = Letters.FindAll(letter => letter.Served is null);
+        var toOne = vain.FindAll(letter => string.Equals(letter.To, to, StringComparison.OrdinalIgnoreCase));
         if (vain.Count(letter => letter.From == from) >= MostFromOnePlace
-            || vain.Count(letter => string.Equals(letter.To, to, StringComparison.OrdinalIgnoreCase)) >= MostToOneAddress)
+            || toOne.Count(letter => letter.From == from) >= MostFromThere || toOne.Count >= MostToOneAddress)
         {
             return null;
         }

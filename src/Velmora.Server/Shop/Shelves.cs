@@ -105,10 +105,10 @@ internal static class Shelves
         ["item"] = type,
         ["id"] = id,
         ["gold"] = turn.Economy.AvatarPrices[type],
-        ["time_left"] = new Countdown(turn.Now.Date.AddDays(1)),
+        ["time_left"] = new Countdown(turn.Tomorrow),
     };
 
-    private static T OfTheDay<T>(Turn turn, T[] all) => all[(turn.Now.Date - DateTime.UnixEpoch).Days % all.Length];
+    private static T OfTheDay<T>(Turn turn, T[] all) => all[(turn.Today - DateTime.UnixEpoch).Days % all.Length];
 
     private static Json Describe(ShopThing thing) => new() { ["item"] = NameOf(thing.Item), ["gold"] = thing.Gold };
 

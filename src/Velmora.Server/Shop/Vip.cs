@@ -9,8 +9,8 @@ internal static class Vip
     public static Json CollectPoints(Turn turn)
     {
         var customer = Greet(turn);
-        Refuse.If(customer.PointsDay == turn.Now.Date, "collected_already");
-        customer.PointsDay = turn.Now.Date;
+        Refuse.If(customer.PointsDay >= turn.Today, "collected_already");
+        customer.PointsDay = turn.Today;
         var points = VipPoints.OfDay(customer.Streak);
         turn.EarnVipPoints(points);
         turn.Happened(Deed.vip_points_collect);
@@ -30,8 +30,8 @@ internal static class Vip
     public static Json CollectChest(Turn turn)
     {
         var customer = Greet(turn);
-        Refuse.If(customer.ChestDay == turn.Now.Date, "collected_already");
-        customer.ChestDay = turn.Now.Date;
+        Refuse.If(customer.ChestDay >= turn.Today, "collected_already");
+        customer.ChestDay = turn.Today;
         var content = turn.Give(turn.Economy.VipChests[turn.Player.Account.VipLevel].Free);
         Tell(turn);
         return new Json { ["content"] = content };
@@ -70,8 +70,8 @@ internal static class Vip
             ["points_target"] = turn.Economy.VipLevels.GetValueOrDefault(own.Number + 1)?.Points ?? 0,
             ["level"] = own.Number,
             ["streak"] = customer.Streak,
-            ["bonus"] = Value.Boolean(customer.PointsDay != turn.Now.Date),
-            ["chest"] = Value.Boolean(customer.ChestDay != turn.Now.Date),
+            ["bonus"] = Value.Boolean(customer.PointsDay < turn.Today),
+            ["chest"] = Value.Boolean(customer.ChestDay < turn.Today),
             ["golden_chest"] = [.. turn.Economy.VipChests.Keys.Except(customer.GoldenChests).Select(level => (Value)level)],
             ["time_left"] = NextDay(turn),
         }.Add(Json.Of(own.Benefits)));
@@ -100,13 +100,13 @@ internal static class Vip
     private static Json Describe(Turn turn, IEnumerable<Portion> chest) =>
         Json.Of(chest.Select(portion => KeyValuePair.Create(WireWords.NameOf(portion.Item), turn.Worth(portion.Amount))));
 
-    private static Countdown NextDay(Turn turn) => new(turn.Now.Date.AddDays(1));
+    private static Countdown NextDay(Turn turn) => new(turn.Tomorrow);
 
-    /// <summary>Counts the days in a row on which the player has been here.</summary>
-    private static Customer Greet(Turn turn)
+    /// <summary>Counts the days in a row on which the player has come or gone.</summary>
+    public static Customer Greet(Turn turn)
     {
-        var (customer, today) = (turn.Player.Customer, turn.Now.Date);
-        if (customer.LastVisit != today)
+        var (customer, today) = (turn.Player.Customer, turn.Today);
+        if (customer.LastVisit < today)
         {
             customer.Streak = customer.LastVisit == today.AddDays(-1) ? customer.Streak + 1 : 0;
             customer.LastVisit = today;

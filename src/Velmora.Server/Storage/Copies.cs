@@ -42,7 +42,10 @@ internal sealed class Copies(string world, TimeProvider clock, Action<string> lo
             File.Delete(unfinished);
             new Statement(connection, "VACUUM INTO @0").Run(unfinished);
             File.Move(unfinished, copy, overwrite: true);
-            Array.ForEach([.. Directory.GetFiles(_folder, "*.db").Order().SkipLast(MostKept)], File.Delete);
+
+            // What seems to be from a day to come was taken while the clock was wrong. It goes first.
+            var inOrder = Directory.GetFiles(_folder, "*.db").OrderBy(one => string.CompareOrdinal(one, copy) <= 0).ThenBy(one => one);
+            Array.ForEach([.. inOrder.SkipLast(MostKept)], File.Delete);
         }
         catch (Exception problem) when (problem is SqliteException or IOException or UnauthorizedAccessException)
         {

@@ -10,7 +10,7 @@ internal sealed class WorldClock
     private static readonly TimeSpan Minute = TimeSpan.FromMinutes(1);
 
     /// <summary>After that the clock has every right to be ahead. No further, though.</summary>
-    private static readonly TimeSpan LongestSleep = TimeSpan.FromDays(7);
+    public static readonly TimeSpan LongestSleep = TimeSpan.FromDays(7);
 
     /// <summary>A clock that is still as far ahead after this time is right.</summary>
     private static readonly TimeSpan Doubt = TimeSpan.FromMinutes(10);
@@ -26,6 +26,9 @@ internal sealed class WorldClock
     /// <summary>What the machine's clock showed when it was last believed, and when that was.</summary>
     private (DateTime Time, long Timestamp) _believed;
     private bool _isDoubted;
+
+    /// <summary>By how much it was set back last, and how far the world was ahead of it until then.</summary>
+    private (TimeSpan By, TimeSpan Ahead) _setBack;
 
     public WorldClock(TimeProvider machine, Database database, Action<string> log)
     {
@@ -46,11 +49,13 @@ internal sealed class WorldClock
             var now = machine + _ahead;
             if (_latest - now is var back && back > TimeSpan.Zero)
             {
-                _ahead += back;
                 if (back > Minute)
                 {
+                    _setBack = (back, _ahead);
                     _log($"The machine's clock was set back by {back:g}. The world's time carries on.");
                 }
+
+                _ahead += back;
             }
 
             return _latest = now < _latest ? _latest : now;
@@ -76,6 +81,12 @@ internal sealed class WorldClock
         _isDoubted = isTooFar && passed < Doubt;
         if (!_isDoubted)
         {
+            // It was only set back by mistake. Put right by hand, it can be some seconds behind what it was.
+            if (_setBack.By > TimeSpan.Zero && time - expected > _setBack.By - Minute)
+            {
+                (_ahead, _setBack) = (_setBack.Ahead, default);
+            }
+
             _believed = (time, _machine.GetTimestamp());
             return time;
         }

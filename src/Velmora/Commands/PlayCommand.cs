@@ -16,9 +16,7 @@ internal static class PlayCommand
         arguments.RefuseOthers();
         if (address is not null)
         {
-            // A key is for one server alone: no other may see it, nor replace it. A print says who that is wherever it moves.
-            var server = address.Fragment is { Length: > 1 } print ? print[1..].ToUpperInvariant() : address.Authority;
-            dataFolder = Path.Combine(dataFolder, "servers", Uri.EscapeDataString(server));
+            dataFolder = FolderFor(address, dataFolder);
         }
 
         try
@@ -39,6 +37,17 @@ internal static class PlayCommand
         Uri.TryCreate($"velmora://{word.Split("://")[^1]}", UriKind.Absolute, out var address) && address.Host.Length > 0
             ? new UriBuilder(address) { Port = address.IsDefaultPort ? ServerCommand.UsualPort : address.Port, Query = "" }.Uri
             : throw new WrongWords($"\"{word}\" is not a server address.");
+
+    /// <summary>
+    /// A key is for one server alone: no other may see it, nor replace it. A print says who that is wherever it moves. Whoever
+    /// lets his friends into his own world goes on in his city there.
+    /// </summary>
+    public static string FolderFor(Uri address, string dataFolder)
+    {
+        var server = address.Fragment is { Length: > 1 } print ? print[1..].ToUpperInvariant() : address.Authority;
+        var folder = Path.Combine(dataFolder, "servers", Uri.EscapeDataString(server));
+        return !Directory.Exists(folder) && server == ServerCertificate.PrintIn(dataFolder) ? dataFolder : folder;
+    }
 
     private static void Play(string dataFolder, Uri? address, bool usesCard, bool isVerbose)
     {

@@ -12,14 +12,51 @@ internal static class ServerCertificate
 {
     private const int Years = 20;
 
-    /// <summary>Where there is none yet, one is made: it needs no name and no authority, for the address carries its print.</summary>
-    public static X509Certificate2 Take(string file)
+    /// <summary>
+    /// Where there is none yet, one is made: it needs no name and no authority, for the address carries its print. Players find
+    /// their cities by that print, so the world keeps a copy: the file may get lost, or the server start in another folder.
+    /// </summary>
+    public static X509Certificate2 Take(string file, string dataFolder)
     {
-        if (!File.Exists(file))
+        Directory.CreateDirectory(dataFolder);
+        var copy = CopyIn(dataFolder);
+        if (!File.Exists(file) && !(File.Exists(copy) && SafeFile.Write(file, File.ReadAllBytes(copy), isSecret: true)))
         {
             Make(file);
         }
 
+        var certificate = Read(file);
+        if (IsOwn(certificate))
+        {
+            SafeFile.Write(copy, File.ReadAllBytes(file), isSecret: true);
+        }
+
+        return certificate;
+    }
+
+    /// <summary>By which games know the server that runs on this data; null if it never let others in.</summary>
+    public static string? PrintIn(string dataFolder)
+    {
+        if (!File.Exists(CopyIn(dataFolder)))
+        {
+            return null;
+        }
+
+        using var certificate = Read(CopyIn(dataFolder));
+        return ServerAddress.PrintOf(certificate);
+    }
+
+    /// <summary>The address that players on other machines have to give.</summary>
+    public static string AddressFor(X509Certificate2 certificate, int port) => IsOwn(certificate)
+        ? $"{AddressOfThisMachine()}:{port}#{ServerAddress.PrintOf(certificate)}"
+        : $"{certificate.GetNameInfo(X509NameType.DnsName, forIssuer: false)}:{port}";
+
+    private static string CopyIn(string dataFolder) => Path.Combine(dataFolder, "certificate.pem");
+
+    private static bool IsOwn(X509Certificate2 certificate) => certificate.Subject == certificate.Issuer;
+
+    private static X509Certificate2 Read(string file)
+    {
         try
         {
             // Windows can't serve with a key that was read from text, so it makes a detour.
@@ -30,15 +67,6 @@ internal static class ServerCertificate
         {
             throw new WrongWords($"{file} must contain a certificate and its key, both in PEM format.");
         }
-    }
-
-    /// <summary>The address that players on other machines have to give.</summary>
-    public static string AddressFor(X509Certificate2 certificate, int port)
-    {
-        var isOwn = certificate.Subject == certificate.Issuer;
-        return isOwn
-            ? $"{AddressOfThisMachine()}:{port}#{ServerAddress.PrintOf(certificate)}"
-            : $"{certificate.GetNameInfo(X509NameType.DnsName, forIssuer: false)}:{port}";
     }
 
     private static void Make(string file)

@@ -17,7 +17,7 @@ internal static class ServerCommand
         var file = arguments.TakeOption("--certificate");
         var mail = arguments.TakeOption("--mail") is { } mailFile ? MailServer.Read(mailFile) : null;
         arguments.RefuseOthers();
-        var certificate = file is null ? null : ServerCertificate.Take(file);
+        var certificate = file is null ? null : ServerCertificate.Take(file, dataFolder);
         Serve(new ServerSettings
         {
             DataFolder = dataFolder,

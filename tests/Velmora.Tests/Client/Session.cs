@@ -55,9 +55,11 @@ public sealed class Session
         game.Driver.See(invalidated);
 
         SharedData.researchesDatabase.SetBuildingResearchInfo(E_EmpireBuildingType.weed_farm, 3);
+        Game.Device.Preferences.Set("old_badge", 1);
         game.Driver.Tap(LocalizationManager.GetKeyValue("create"));
         game.Driver.Wait(1);
         game.Driver.WaitForCity();
+        Assert.False(Game.Device.Preferences.Has("old_badge"));
         Assert.Equal(default, SharedData.researchesDatabase.GetBuildingResearchInfo(E_EmpireBuildingType.weed_farm));
         var newKey = SharedData.userAccessToken;
         Assert.NotEqual(oldKey, newKey);
@@ -176,7 +178,7 @@ public sealed class Session
     [InlineData(false)]
     public async Task ServerOfAFriendIsKnownByItsPrint(bool isRight)
     {
-        using var certificate = ServerCertificate.Take(Path.Combine(TemporaryFolder.Create(), "own.pem"));
+        using var certificate = ServerCertificate.Take(Path.Combine(TemporaryFolder.Create(), "own.pem"), TemporaryFolder.Create());
         await using var world = await TestWorld.Open(change: settings => settings with { Certificate = certificate });
         var print = isRight ? ServerAddress.PrintOf(certificate) : new string('0', 32);
         var address = new Uri($"velmora://127.0.0.1:{world.Server.Address.Port}#{print}");

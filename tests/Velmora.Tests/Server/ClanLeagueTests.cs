@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Velmora.Server.ClanLeague;
 using Velmora.Server.Guidance;
 
 namespace Velmora.Tests;
@@ -64,6 +65,23 @@ public sealed class ClanLeagueTests
         await world.Pass(TimeSpan.FromHours(11));
         league = await client.Ask("clan_league");
         Assert.All(league["goals"]!["1"]!["goals"]!.AsArray(), goal => Assert.Equal(0, Number(goal!, "user_count")));
+    }
+
+    /// <summary>Else all that was done for it would be gone, or it would be followed by another one of an hour.</summary>
+    [Fact]
+    public async Task DoesntBeginAnewWhenSummerTimeEnds()
+    {
+        await using var world = await OpenGame();
+        await using var client = await Client.Join(world.Server.Address);
+        await client.Ask("clan_join", ("clan", "Sunday Gardeners"));
+        await world.Pass(TimeSpan.FromHours(72));
+        await Do(world, client, GoalOf(await client.Ask("clan_league"), "1"), times: 1);
+
+        world.ChangeZone(TimeSpan.FromHours(-1));
+        await world.Server.Do(Seasons.GoOn);
+        Assert.Equal(1, Number(GoalOf(await client.Ask("clan_league"), "1"), "user_count"));
+        await world.Pass(TimeSpan.FromHours(70));
+        Assert.Equal(13 * 3600, Number(await client.Ask("clan_league"), "cooldown"));
     }
 
     /// <summary>Nothing that is shown ever goes back, whoever comes, goes or does something.</summary>

@@ -60,6 +60,19 @@ public sealed class DayInTheCity
         folder.Delete(recursive: true);
     }
 
+    /// <summary>Whoever types a wrong year puts it right by hand, and some seconds are missing then.</summary>
+    [Fact]
+    public async Task AClockThatWasBehindForAMomentDoesntTakeTheWorldAlong()
+    {
+        await using var world = await TestWorld.Open();
+        var (start, year) = (await world.Server.Do(turn => turn.Now), TimeSpan.FromDays(365));
+        world.SetClock(-year);
+        await world.Server.Do(turn => turn.Now);
+        world.SetClock(year - TimeSpan.FromSeconds(5));
+        Assert.Equal(start, await world.Server.Do(turn => turn.Now));
+        world.Log.Clear();
+    }
+
     /// <summary>Whoever is away would be out of his clan, and there would be no way back.</summary>
     [Fact]
     public async Task AClockThatIsAYearAheadIsOnlyBelievedIfItStaysSo()
@@ -79,11 +92,16 @@ public sealed class DayInTheCity
         world.SetClock(TimeSpan.FromHours(8));
         Assert.Equal(start.AddMinutes(8 * 60 + 1), await world.Server.Do(turn => turn.Now));
 
+        await using var client = await Client.Join(world.Server.Address);
         world.SetClock(year);
         await world.Pass(TimeSpan.FromMinutes(9));
         Assert.Equal(start.AddMinutes(8 * 60 + 10), await world.Server.Do(turn => turn.Now));
         await world.Pass(TimeSpan.FromMinutes(1));
         Assert.Equal(start.AddMinutes(8 * 60 + 11) + year, await world.Server.Do(turn => turn.Now));
         world.Log.Clear();
+
+        // Who was there meanwhile hears anew how things are.
+        await client.Ask("user_data");
+        Assert.Equal(2, client.LogIns);
     }
 }

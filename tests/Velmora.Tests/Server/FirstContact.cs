@@ -100,7 +100,10 @@ public sealed class FirstContact
     public async Task LogInThatWasHeldUpDoesNotThrowItsOwnGameOut()
     {
         await using var world = await TestWorld.Open();
-        await using var player = await Client.Join(world.Server.Address);
+        var player = await Client.Join(world.Server.Address);
+
+        // It would come back, and throw out the others.
+        await player.DisposeAsync();
         var logIn = $$"""{"request":"user_auth","user_id":"{{player.Id}}","access_token":"{{player.Token}}"}""";
         using var heldUp = await Connect("?received=3&game=mine");
         using var present = await Connect("?received=3&game=mine");

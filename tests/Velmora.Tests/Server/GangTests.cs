@@ -57,6 +57,20 @@ public sealed class GangTests
         });
     }
 
+    [Fact]
+    public async Task SpareBossesTakeRoomUntilNobodyCanGetBetter()
+    {
+        await Play(turn =>
+        {
+            turn.Player.City.Add(E_EmpireBuildingType.boss_mansion, level: 1, x: 0, y: 0);
+            var enzo = turn.Player.Gang.Bosses[E_BossType.boss_enzo] = new Fighter { Duplicates = 1000 };
+            Assert.Throws<Refusal>(() => turn.CheckRoomForBosses(1));
+
+            enzo.Level = turn.Economy.Bosses.Growth.LastLevel;
+            turn.CheckRoomForBosses(1);
+        });
+    }
+
     private static async Task Play(Action<Turn> act)
     {
         await using var world = await TestWorld.Open();

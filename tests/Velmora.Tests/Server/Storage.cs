@@ -145,6 +145,11 @@ public sealed class Storage : IDisposable
         using var world = new SqliteConnection($"Data Source={file};Pooling=False");
         world.Open();
         var copies = new Copies(file, clock, problems.Add);
+
+        // For a moment the clock is wrong. That copy would be the latest for a year.
+        clock.Set(TimeSpan.FromDays(365));
+        copies.TakeDaily(world);
+        clock.Set(TimeSpan.FromDays(-365));
         for (var hour = 0; hour < 24 * 10; hour++)
         {
             copies.TakeDaily(world);

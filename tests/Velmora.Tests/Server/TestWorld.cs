@@ -51,6 +51,9 @@ public sealed class TestWorld : IAsyncDisposable
     /// <summary>The machine's clock is set, and no time passes.</summary>
     public void SetClock(TimeSpan difference) => _clock.Set(difference);
 
+    /// <summary>Summer time ends, or the machine travels.</summary>
+    public void ChangeZone(TimeSpan hoursAhead) => _clock.HoursAhead = hoursAhead;
+
     public async ValueTask DisposeAsync()
     {
         await Server.DisposeAsync();

@@ -71,11 +71,12 @@ internal static class Friendships
         var code = turn.Text("friend_code", longest: CodeLength);
         var friend = turn.PlayerWith((code.Length > 0 ? turn.Find<Circle>(code) : null) ?? throw new Refusal("unknown_code"));
         Refuse.If(friend.Id == player.Id, "not_yourself");
-        Refuse.If(circle.InvitedBy is not null || friend.Circle.Knows(player.Id), "invited_already");
+        Refuse.If(circle.InvitedBy is not null, "invited_already");
         Refuse.If(player.Account.Arrived < turn.Now.AddDays(-rules[FriendRule.NewcomerForDays]), "not_new");
 
         (circle.InvitedBy, circle.IsInvitationOpen) = (friend.Id, true);
         Befriend(turn, friend, player);
+        Know(player, friend);
         TellOfGold(turn, friend, player, FriendRule.GoldForAnInvitedPlayer, fromHeadquarter: rules[FriendRule.HeadquarterOfInvited]);
         return new Json { ["username"] = friend.Account.Name };
     }
@@ -108,10 +109,18 @@ internal static class Friendships
 
     private static void Befriend(Turn turn, Player player, Player friend)
     {
-        var circle = player.Circle;
-        circle.Favours.Remove(friend.Id);
-        circle.Friends.Add(friend.Id);
+        player.Circle.Favours.Remove(friend.Id);
+        Know(player, friend);
         turn.Happened(Deed.invite_friend, who: player);
+    }
+
+    /// <summary>Two players may have invited each other.</summary>
+    private static void Know(Player player, Player friend)
+    {
+        if (!player.Circle.Knows(friend.Id))
+        {
+            player.Circle.Friends.Add(friend.Id);
+        }
     }
 
     /// <summary>What a friend has brought lies in the message.</summary>

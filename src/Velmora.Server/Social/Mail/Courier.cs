@@ -60,14 +60,14 @@ internal static class Courier
     /// <summary>When it began last.</summary>
     private static DateTime LastOf(Turn turn, NewsEvent what)
     {
-        var today = turn.Now.Date;
+        var today = turn.Today;
         var month = today.AddDays(1 - today.Day);
         return what switch
         {
-            NewsEvent.MonthBegins => month,
-            NewsEvent.QuarterBegins => month.AddMonths(-((month.Month - 1) % 3)),
+            NewsEvent.MonthBegins => turn.StartOf(month),
+            NewsEvent.QuarterBegins => turn.StartOf(month.AddMonths(-((month.Month - 1) % 3))),
             NewsEvent.WorldEventBegins => turn.WorldEventBegan,
-            NewsEvent.Holidays => new DateTime(today.Year - (today is { Month: 12, Day: >= 20 } ? 0 : 1), 12, 20, 0, 0, 0, DateTimeKind.Utc),
+            NewsEvent.Holidays => turn.StartOf(new DateTime(today.Year - (today is { Month: 12, Day: >= 20 } ? 0 : 1), 12, 20, 0, 0, 0, DateTimeKind.Utc)),
             _ => default,
         };
     }
