@@ -18,19 +18,21 @@ internal static class ArenaFloor
     /// <summary>Fills the floor from its far end to the viewer.</summary>
     public static void Floor(this Painter painter, Brush brush) => painter.Rectangle(0, Edge, Width, Height - Edge, brush);
 
-    /// <summary>Joints between slabs, wider apart the nearer they are.</summary>
+    /// <summary>Joints between slabs, wider apart the nearer they are. They fade towards the sides, where the floor goes on without.</summary>
     public static void Slabs(this Painter painter, SKColor colour)
     {
         const double SlabWidth = 235;
+        var clear = colour.Opacity(0);
+        var joint = Brush.Between((0, 0), (Width, 0), clear, colour, colour, clear).At(0, 0.25f, 0.75f, 1);
         var share = (Edge - Vanishing.Y) / (Height - Vanishing.Y);
         for (var line = -14; line <= 14; line++)
         {
-            painter.Line([(Vanishing.X + line * SlabWidth * share, Edge), (Vanishing.X + line * SlabWidth, Height)], colour, width: 2.4);
+            painter.Line([(Vanishing.X + line * SlabWidth * share, Edge), (Vanishing.X + line * SlabWidth, Height)], joint, width: 2.4);
         }
 
         for (double y = Edge + 26, step = 34; y < Height; y += step, step *= 1.22)
         {
-            painter.Line([(0, y), (Width, y)], colour, width: 2.4);
+            painter.Line([(0, y), (Width, y)], joint, width: 2.4);
         }
     }
 

@@ -28,14 +28,14 @@ public static class DesertArena
 
         foreach (var (x, y, size) in new[]
         {
-            (40, 1160, 36), (1210, 1240, 46), (140, 1420, 28), (1130, 1500, 24), (92, 1010, 18), (1046, 842, 16),
+            (56, 1160, 36), (1180, 1240, 46), (140, 1420, 28), (1130, 1500, 24), (92, 1010, 18), (1046, 842, 16),
         })
         {
             Stone(painter, x, y, size);
         }
 
         MotelSign(painter, x: 1120, foot: 760);
-        foreach (var (x, foot, size) in new[] { (1010, 676, 0.45), (214, 690, 0.55), (76, 800, 1.25), (1150, 1010, 1.1) })
+        foreach (var (x, foot, size) in new[] { (1010, 676, 0.45), (214, 690, 0.55), (76, 800, 1.25), (1136, 1010, 1) })
         {
             Cactus(painter, x, foot, size);
         }
@@ -43,7 +43,7 @@ public static class DesertArena
         painter.ShadeBorders();
     });
 
-    /// <summary>The desert goes on beside it, for wide windows.</summary>
+    /// <summary>The desert goes on beside it, for wide windows: in its mirror image, so that the same rocks meet at the edge.</summary>
     public static readonly Picture Beside = FullScreen.Create("arena_desert_beside", painter =>
     {
         painter.Rectangle(
@@ -52,8 +52,8 @@ public static class DesertArena
             ArenaFloor.Width,
             ArenaFloor.Edge,
             Brush.Down(Rgb(0x1a1048), Rgb(0x5a2080), Rgb(0xd0487a), Rgb(0xffa052), Rgb(0xffd08a)).At(0, 0.3f, 0.62f, 0.88f, 1));
-        Mesas(painter, Rgb(0xa03a78), seed: 7, lowest: 110, highest: 290);
-        Mesas(painter, Rgb(0x6a2668), seed: 15, lowest: 50, highest: 140);
+        Mesas(painter, Rgb(0xa03a78), seed: 4, lowest: 110, highest: 290);
+        Mesas(painter, Rgb(0x6a2668), seed: 11, lowest: 50, highest: 140);
         painter.Floor(Brush.Down(Rgb(0xc0606a), Rgb(0x8a4070), Rgb(0x552a68), Rgb(0x24154a)).At(0, 0.16f, 0.5f, 1));
         painter.TeamLightsBeside(far: Ember, near: Rgb(0x6a5aff));
         foreach (var (x, y, size) in new[] { (240, 760, 0.9), (700, 690, 0.5), (900, 900, 1.2), (420, 1180, 1.5) })
@@ -122,7 +122,9 @@ public static class DesertArena
     {
         const double Middle = FullScreen.Middle;
         Point farLeft = (430, ArenaFloor.Edge), farRight = (812, ArenaFloor.Edge);
-        Point nearLeft = (-320, ArenaFloor.Height), nearRight = (1562, ArenaFloor.Height);
+
+        // No broader than the screen: what goes on beside that has no road.
+        Point nearLeft = (0, ArenaFloor.Height), nearRight = (ArenaFloor.Width, ArenaFloor.Height);
         painter.Polygon([farLeft, farRight, nearRight, nearLeft], Rgb(0x2c1c58).Opacity(0.72));
         painter.Line([farLeft, nearLeft], EveningLight.Opacity(0.5), width: 7);
         painter.Line([farRight, nearRight], EveningLight.Opacity(0.5), width: 7);

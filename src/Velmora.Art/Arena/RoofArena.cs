@@ -16,7 +16,7 @@ public static class RoofArena
             ArenaFloor.Width,
             ArenaFloor.Edge,
             Brush.Down(Palette.Ink, Rgb(0x2a1766), Rgb(0x7a2a90), Rgb(0xe0609a)).At(0, 0.36f, 0.76f, 1));
-        painter.Moon(x: 996, y: 250, radius: 104);
+        painter.Moon(x: 936, y: 250, radius: 104);
         new Skyline(Rgb(0x5a3a9a), Seed: 9) { Lowest = 110, Highest = 420, Light = 0.45 }.Draw(painter, ArenaFloor.Edge);
         new Skyline(Rgb(0x34236f), Seed: 27) { Lowest = 50, Highest = 250, Light = 0.7 }.Draw(painter, ArenaFloor.Edge);
         painter.Rectangle(0, 420, ArenaFloor.Width, 220, Brush.Down(Palette.Pink.Opacity(0), Palette.Pink.Opacity(0.3)));
@@ -28,11 +28,11 @@ public static class RoofArena
         Helipad(painter);
         Puddles(painter);
         WaterTank(painter, x: 112, foot: 742);
-        Billboard(painter, x: 1128, foot: 742);
+        Billboard(painter, x: 1090, foot: 742);
         painter.ShadeBorders();
     });
 
-    /// <summary>The roof goes on beside it, for wide windows.</summary>
+    /// <summary>The roof goes on beside it, for wide windows: in its mirror image, so that the same houses meet at the edge.</summary>
     public static readonly Picture Beside = FullScreen.Create("arena_rooftop_beside", painter =>
     {
         painter.Rectangle(
@@ -41,8 +41,8 @@ public static class RoofArena
             ArenaFloor.Width,
             ArenaFloor.Edge,
             Brush.Down(Palette.Ink, Rgb(0x2a1766), Rgb(0x7a2a90), Rgb(0xe0609a)).At(0, 0.36f, 0.76f, 1));
-        new Skyline(Rgb(0x5a3a9a), Seed: 14) { Lowest = 110, Highest = 420, Light = 0.45 }.Draw(painter, ArenaFloor.Edge);
-        new Skyline(Rgb(0x34236f), Seed: 33) { Lowest = 50, Highest = 250, Light = 0.7 }.Draw(painter, ArenaFloor.Edge);
+        new Skyline(Rgb(0x5a3a9a), Seed: 9) { Lowest = 110, Highest = 420, Light = 0.45 }.Draw(painter, ArenaFloor.Edge);
+        new Skyline(Rgb(0x34236f), Seed: 27) { Lowest = 50, Highest = 250, Light = 0.7 }.Draw(painter, ArenaFloor.Edge);
         painter.Rectangle(0, 420, ArenaFloor.Width, 220, Brush.Down(Palette.Pink.Opacity(0), Palette.Pink.Opacity(0.3)));
         painter.Floor(Brush.Down(Rgb(0x4a2f8c), Rgb(0x35297c), Rgb(0x221b5c), Palette.Night).At(0, 0.2f, 0.55f, 1));
         painter.TeamLightsBeside(far: Palette.Pink, near: Palette.Blue);
@@ -111,7 +111,7 @@ public static class RoofArena
             painter.Line([(leg, -170), (leg, 0)], Iron, width: 12);
         }
 
-        painter.Glow(0, -270, 230, Palette.Cyan, strength: 0.4);
+        painter.Glow(0, -270, 150, Palette.Cyan, strength: 0.4);
         painter.Rectangle(-112, -372, 224, 208, Rgb(0x120b38), radius: 12);
         painter.Tube(Shape.Rectangle(-104, -364, 208, 192, radius: 10), Palette.Cyan, width: 5);
         painter.Tube(Emblem.Bolt.Placed(-82, -354, 1.64), Palette.Gold, width: 7);

@@ -16,6 +16,7 @@ public sealed partial class GameAPI
             userData => ApplyTotals(userData),
             userData => SharedData.username = userData["username"],
             userData => SharedData.playerData.SetInitialProfileData(userData),
+            ReadClan,
             userData => SharedData.goldMachineCountdownTimer.SetTimerValue = userData["golden_machine_timer"],
             userData => SharedData.nextBossRecruitTimer.SetTimerValue = userData["next_boss_recruit"],
             userData => SharedData.bossCenterDatabase.WorldEventTimer.SetTimerValue = userData["world_recruit_expires"],

@@ -103,9 +103,7 @@ public sealed partial class BattleArena
             // Who goes from one end to the other passes behind the rest.
             card.Order = Math.Abs(x - card.X) > WIDEST_STEP ? -1 : scale;
             card.IsMain = scale == MAIN_SCALE;
-            card.MoveXTo(x, SWITCH_SECONDS);
-            card.MoveYTo(y, SWITCH_SECONDS);
-            card.ScaleTo(scale, SWITCH_SECONDS);
+            card.GoTo((x, y, scale), SWITCH_SECONDS);
         }
     }
 

@@ -6,10 +6,19 @@ public sealed partial class BattleArena
     private const double SIDE_SCALE = 0.87;
 
     /// <summary>Longer than from one place to the next but one.</summary>
-    private const double WIDEST_STEP = 600;
+    private const double WIDEST_STEP = 700;
 
-    /// <summary>How far the buttons go off the screen until the fight begins.</summary>
-    private const double HIDDEN_ARROW = 200, HIDDEN_PANEL = 400;
+    /// <summary>How far the arrows go off the screen until the fight begins.</summary>
+    private const double HIDDEN_ARROW = 200;
+
+    /// <summary>Its lower edge lies below that of the window.</summary>
+    private const double BOTTOM_OF_PANEL = -40;
+
+    /// <summary>Between the two who fight.</summary>
+    private const double MIDDLE = 118;
+
+    /// <summary>Of both teams in a wide window, and what such a window has on each side of the layout.</summary>
+    private const double WIDTH_OF_TEAMS = 2220, LEAST_MARGIN = 1120;
 
     private readonly Dictionary<BossWeaponPairData, BossBattleCard> cards = [];
     private readonly List<(TeamOverviewBooster Booster, ItemSlot Slot)> playerBoostersSlots = [];
@@ -22,7 +31,7 @@ public sealed partial class BattleArena
     private readonly BattleCrossHair crossHair;
     private readonly BossTank? bossTank;
     private readonly BattleOpponentPlate opponentPlate;
-    private readonly Node boostersPanel;
+    private readonly Node ground, teams, boostersPanel, boostersGrid, tapToUseLabel, autobattleColumn;
     private readonly Label effectiveText;
 
     /// <summary>The fight that the store has prepared.</summary>
@@ -43,12 +52,12 @@ public sealed partial class BattleArena
             bossTank = new BossTank(opponent.Main.Color) { Y = 236 };
         }
 
-        // Between the two who fight; a tank needs more room.
-        var middle = opponent.IsTank ? -40 : 118;
+        // A tank needs more room.
+        var middle = opponent.IsTank ? -40 : MIDDLE;
         (Width, Height) = (FullScreen.Width, FullScreen.Height);
         Children =
         [
-            Data.IsDuel
+            ground = Data.IsDuel
                 ? new Backdrop(Pictures.Place("arena_rooftop"), Pictures.Place("arena_rooftop_beside"))
                 : new Backdrop(Pictures.Place("arena_desert"), Pictures.Place("arena_desert_beside")),
             new Node
@@ -60,8 +69,9 @@ public sealed partial class BattleArena
                     new Node { Right = 0, Width = 150, Look = new SkinLook(new Skin.Shade(Skin.Edge.Right, 0.42)) },
                 ],
             },
-            new ShowreelHorizontalSwipe
+            teams = new ShowreelHorizontalSwipe
             {
+                FillsWindow = true,
                 target = this,
                 Children =
                 [
@@ -80,19 +90,19 @@ public sealed partial class BattleArena
                         Y = middle,
                         Scale = opponent.IsTank ? 0.6 : 1,
                     },
+                    leftArrow = new BattleArenaArrowButton(p_left: true)
+                    {
+                        X = -515,
+                        Y = middle - 44,
+                        Tapped = () => PressArrow(p_left: true),
+                    },
+                    rightArrow = new BattleArenaArrowButton(p_left: false)
+                    {
+                        X = 515,
+                        Y = middle - 44,
+                        Tapped = () => PressArrow(p_left: false),
+                    },
                 ],
-            },
-            leftArrow = new BattleArenaArrowButton(p_left: true)
-            {
-                Left = 40,
-                Y = middle - 44,
-                Tapped = () => PressArrow(p_left: true),
-            },
-            rightArrow = new BattleArenaArrowButton(p_left: false)
-            {
-                Right = 40,
-                Y = middle - 44,
-                Tapped = () => PressArrow(p_left: false),
             },
             new Node
             {
@@ -100,26 +110,23 @@ public sealed partial class BattleArena
                 Width = FullScreen.Width,
                 Children =
                 [
-                    opponentPlate = new BattleOpponentPlate { Left = 24, Top = 20 },
+                    opponentPlate = new BattleOpponentPlate { Top = 20 },
                     boostersPanel = new Panel
                     {
-                        Left = -20,
-                        Right = -20,
-                        Bottom = -40,
-                        Height = 376,
+                        Bottom = BOTTOM_OF_PANEL,
                         Children =
                         [
-                            new LocalizeString("tap_to_use_upper", Letters.Heading)
+                            tapToUseLabel = new LocalizeString("tap_to_use_upper", Letters.Heading) { Left = 48, Top = 26 },
+                            boostersGrid = new Grid(2)
                             {
                                 Left = 48,
-                                Top = 26,
-                                IsActive = battle.Player.Boosters.Length > 0,
-                            },
-                            new Row { Left = 48, Top = 88, Gap = 14, Children = [.. battle.Player.Boosters.Select(BoosterSlot)] },
-                            new Column
-                            {
-                                Right = 44,
                                 Top = 88,
+                                ColumnWidth = 174,
+                                Gap = 14,
+                                Children = [.. battle.Player.Boosters.Select(BoosterSlot)],
+                            },
+                            autobattleColumn = new Column
+                            {
                                 Gap = 14,
                                 Children =
                                 [
@@ -131,17 +138,61 @@ public sealed partial class BattleArena
                     },
                 ],
             },
-            effectiveText = new Label("", Letters.Title with { Size = 100, Edge = Palette.Ink, EdgeWidth = 20 }) { Y = -80, Opacity = 0 },
-            crossHair = new BattleCrossHair(),
-            battleVFXManager = new BattleVFXManager(),
+            battleVFXManager = new BattleVFXManager
+            {
+                Children =
+                [
+                    effectiveText = new Label("", Letters.Title with { Size = 100, Edge = Palette.Ink, EdgeWidth = 20 }) { Opacity = 0 },
+                    crossHair = new BattleCrossHair(),
+                ],
+            },
             floatingText = new FloatingUITextManager(),
             countdown = new CountDownAnimationScreenManager(),
         ];
     }
 
+    /// <summary>How much larger a wide window shows the arena.</summary>
+    private double Zoom => bossTank is null ? 1.55 : 1.4;
+
+    /// <summary>How much of the window the teams take.</summary>
+    public static double WidthIn(Stage p_stage) => p_stage.Margin.X < LEAST_MARGIN ? FullScreen.Width : WIDTH_OF_TEAMS;
+
+    /// <summary>In a wide window all is larger, the teams spread out, and what there is to tap stands beside them.</summary>
+    private void Fit()
+    {
+        isWide = WidthIn(Stage) == WIDTH_OF_TEAMS;
+        foreach (var layer in (Node[])[ground, teams, battleVFXManager])
+        {
+            (layer.Scale, layer.Y) = isWide ? (Zoom, -Zoom * MIDDLE) : (1, 0);
+        }
+
+        foreach (var side in (E_BattleFighter[])[E_BattleFighter.Player, E_BattleFighter.Opponent])
+        {
+            foreach (var (place, unit) in battle[side].Units.Index())
+            {
+                cards[unit].StandAt(PlaceOf(side, place));
+            }
+        }
+
+        var boosters = 194 * ((battle.Player.Boosters.Length + 1) / 2);
+        (boostersPanel.Width, boostersPanel.Height) = isWide ? (430, 340 + boosters) : (1282, 376);
+        (boostersPanel.X, boostersPanel.Scale) = isWide ? (1440, 1.35) : (0, 1);
+        boostersPanel.Pivot = (0.5, isWide ? 0 : 0.5);
+        (autobattleColumn.Right, autobattleColumn.Top) = isWide ? (77, 104 + boosters) : (44, 88);
+        boostersGrid.Width = isWide ? 334 : 856;
+        opponentPlate.X = isWide ? -1430 : -287;
+        effectiveText.Y = isWide ? -20 : -80;
+    }
+
     /// <summary>From the middle of the screen.</summary>
     private (double X, double Y, double Scale) PlaceOf(E_BattleFighter p_side, int p_place)
     {
+        if (isWide && (p_side == E_BattleFighter.Player || bossTank is null))
+        {
+            var way = (Height / 2 / Zoom - 288) * (p_side == E_BattleFighter.Player ? -1 : 1);
+            return p_place == 2 ? (0, MIDDLE + way, MAIN_SCALE) : (new[] { -590, -332, 0, 332, 590 }[p_place], MIDDLE + 1.13 * way, 0.98);
+        }
+
         var x = new[] { -501, -280, 0, 280, 501 }[p_place];
         return (p_side, p_place) switch
         {
@@ -191,6 +242,7 @@ public sealed partial class BattleArena
     {
         leftArrow.CoolDown = switches.RestOf(p_left: true) / SwitchButtons.REST;
         rightArrow.CoolDown = switches.RestOf(p_left: false) / SwitchButtons.REST;
+        tapToUseLabel.IsActive = playerBoostersSlots.Exists(one => !one.Booster.used);
         foreach (var (booster, slot) in playerBoostersSlots)
         {
             slot.IsInteractable = !booster.used && !battle.IsThrowing

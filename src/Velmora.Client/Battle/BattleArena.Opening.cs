@@ -22,7 +22,7 @@ public sealed partial class BattleArena
         else
         {
             (leftArrow.X, rightArrow.X) = (leftArrow.X - HIDDEN_ARROW, rightArrow.X + HIDDEN_ARROW);
-            boostersPanel.Y -= HIDDEN_PANEL;
+            boostersPanel.Y = -boostersPanel.Height * boostersPanel.Scale - 64;
             await Wait.Seconds(0.5);
             await countdown.C_Play();
             await C_Intro();
@@ -46,7 +46,7 @@ public sealed partial class BattleArena
         await Wait.Seconds(0.3);
         leftArrow.MoveXTo(leftArrow.X + HIDDEN_ARROW, 0.8, Ease.OutCirc);
         rightArrow.MoveXTo(rightArrow.X - HIDDEN_ARROW, 0.8, Ease.OutCirc);
-        boostersPanel.MoveYTo(boostersPanel.Y + HIDDEN_PANEL, 0.8, Ease.OutCirc).Delayed(0.3);
+        boostersPanel.MoveYTo(BOTTOM_OF_PANEL, 0.8, Ease.OutCirc).Delayed(0.3);
         await Wait.Seconds(0.8);
     }
 

@@ -24,7 +24,7 @@ public sealed partial class BattleArena : Node, IHorizontalSwipeable
     private double sinceSave;
     private Func<bool>? wish;
     private double patience;
-    private bool isOpen;
+    private bool isOpen, isWide;
 
     /// <summary>When it is decided.</summary>
     public required Action<Battle> Finished { get; init; }
@@ -74,7 +74,13 @@ public sealed partial class BattleArena : Node, IHorizontalSwipeable
         }
     }
 
-    protected override void OnStarted() => Run(C_Open(), opening, IfRunning.Replace);
+    protected override void OnCreated() => WhileAlive(Stage.MarginChanged, Fit);
+
+    protected override void OnStarted()
+    {
+        Fit();
+        Run(C_Open(), opening, IfRunning.Replace);
+    }
 
     protected override void OnDestroyed() => PlayGunfire(false);
 
@@ -131,7 +137,8 @@ public sealed partial class BattleArena : Node, IHorizontalSwipeable
         if (autobattle.IsOn)
         {
             floatingText.ShowFloatingText(
-                LocalizationManager.GetKeyValue("auto_battle_mode_is_active_disable_to_take_control"), p_showPosition: boostersPanel);
+                LocalizationManager.GetKeyValue("auto_battle_mode_is_active_disable_to_take_control"),
+                p_showPosition: isWide ? autobattle : boostersPanel);
         }
         else if (switches.RestOf(p_left) == 0)
         {

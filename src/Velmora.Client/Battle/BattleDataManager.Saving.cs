@@ -8,7 +8,7 @@ public sealed partial class BattleDataManager
 {
     private const string SAVE_FILE_NAME = "battle_status.json";
 
-    /// <summary>In local time, as everything here.</summary>
+    /// <summary>By no zone, as everything here: summer time can end during a fight.</summary>
     public DateTime BattleStartDate { get; private set; }
 
     public DateTime LastAutoSaveDate { get; private set; }
@@ -19,7 +19,7 @@ public sealed partial class BattleDataManager
 
     private static string File => Path.Combine(Game.Device.DataFolder, SAVE_FILE_NAME);
 
-    private static DateTime Now => Game.Device.Clock.GetLocalNow().DateTime;
+    private static DateTime Now => Game.Device.Clock.GetUtcNow().UtcDateTime;
 
     public void AutoSave()
     {

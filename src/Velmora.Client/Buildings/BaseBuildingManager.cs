@@ -70,6 +70,8 @@ public partial class BaseBuildingManager : MovableBuilding
         WhileAlive(buildingData.OnStockDue, RefreshStock);
         WhileAlive(BuilderSystem.OnBuildingSelected, OnSelected);
         WhileAlive(BuilderSystem.OnBuildingDeselected, Deselect);
+        WhileAlive(BuilderSystem.OnPlacement, _ => ShowState());
+        WhileAlive(TutorialManager.OnMainTutorialStepChange, ShowState);
         WhileEnabled(GameManager.OnTimersUpdate, ShowTimeLeft);
         ListenToMore();
     }
@@ -103,11 +105,13 @@ public partial class BaseBuildingManager : MovableBuilding
         }
 
         ShowPlace();
-        body.Show(buildingData, IsWorking, IsIdle);
+        body.Show(buildingData, IsWorking, IsIdle && TutorialManager.isMainTutorialCompleted);
         buildingCanvas.Y = body.RoofHeight + Height / 2 + buildingCanvas.Height / 2 - CANVAS_OVERLAP;
         buildingCanvas.ShowTimerBar(buildingData.IsUpgrading);
         ShowTimeLeft();
-        buildingCanvas.ShowButton(buildingData.IsBusy ? null : Offer ?? Reminder);
+
+        // While something new looks for its place, nothing else is to be had.
+        buildingCanvas.ShowButton(buildingData.IsBusy || BuilderSystem.Instance.tempNewBuilding is not null ? null : Offer ?? Reminder);
         UpdateMenu();
     }
 

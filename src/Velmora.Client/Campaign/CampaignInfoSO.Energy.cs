@@ -66,7 +66,7 @@ public sealed partial class CampaignInfoSO
     private static void TellOnce()
     {
         var preferences = Game.Device.Preferences;
-        if (SharedData.currentScene != E_GameScenes.CampaignMap && !preferences.Has(WAITING_PLAYER_TO_PLAY_CAMPAIGN))
+        if (!preferences.Has(WAITING_PLAYER_TO_PLAY_CAMPAIGN))
         {
             preferences.Set(WAITING_PLAYER_TO_PLAY_CAMPAIGN, 1);
             NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.campaign_energy_full), "");

@@ -6,7 +6,10 @@ public sealed class CasinoBuildingManager(BaseBuilding p_building) : BaseBuildin
     private static readonly Look freeSpinSprite = Pictures.Icon("wheel");
     private static readonly Look freeHigherLowerSprite = Pictures.Icon("cards");
 
-    protected override BuildingOffer? Reminder => base.Reminder ?? FreePlay switch
+    /// <summary>A tap on it leads to the games: chips come by their bubble only.</summary>
+    protected override BuildingOffer? Offer => buildingData.HasFinishedUpgrading ? base.Offer : null;
+
+    protected override BuildingOffer? Reminder => base.Reminder ?? base.Offer ?? FreePlay switch
     {
         { } icon when buildingData.BuildingLevel > 0 => new(icon, Palette.Violet, FreeCasinoPlayButtonAction),
         _ => null,
@@ -35,6 +38,13 @@ public sealed class CasinoBuildingManager(BaseBuilding p_building) : BaseBuildin
         {
             GameManager.API.CasinoPrepare();
         }
+    }
+
+    /// <summary>Chips have no counter to fly to that would make a sound.</summary>
+    protected override void ShowCollected(int p_amount)
+    {
+        AudioManager.PlaySound("GoldCollect");
+        base.ShowCollected(p_amount);
     }
 
     private static void FreeCasinoPlayButtonAction()

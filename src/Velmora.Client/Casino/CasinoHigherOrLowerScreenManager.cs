@@ -54,6 +54,9 @@ public sealed partial class CasinoHigherOrLowerScreenManager : CasinoGameScreenM
         casinoData.HigherLowerDataReset();
     }
 
+    /// <summary>Who only fetches gold for more chips plays on.</summary>
+    protected override void OnCovered() { }
+
     private async Routine C_Play(E_HigherLowerAction p_action, E_CasinoGamesCurrency p_currency = default)
     {
         var request = GameManager.API.CasinoHigherLower(p_action, p_currency);

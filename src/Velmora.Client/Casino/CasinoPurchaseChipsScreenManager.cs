@@ -28,11 +28,11 @@ public sealed class CasinoPurchaseChipsScreenManager : CasinoGameScreenManager
     protected override void OnShown()
     {
         base.OnShown();
-        packs.Children = [.. casinoData.chipsPacks.Zip(looks, Pack).Select((pack, i) =>
+        packs.Refill([.. casinoData.chipsPacks.Zip(looks, Pack).Select((pack, i) =>
         {
             pack.Top = 420 + i * 560;
             return pack;
-        })];
+        })]);
     }
 
     private static Node Pack(CasinoChipsPackData p_pack, (Tone Tone, double Size, (double X, double Y)[] Places) p_look) => new()

@@ -15,7 +15,7 @@ public sealed class CasinoSlotMachinePaytableScreenManager : BaseScreenManager
             Children = [new TitleRibbon("casino_what_wins"), new CloseButton(), rows = new Node()],
         };
 
-    protected override void OnShown() => rows.Children = [.. SlotPay.All.Select(Row)];
+    protected override void OnShown() => rows.Refill([.. SlotPay.All.Select(Row)]);
 
     private static ListRow Row(SlotPay p_pay, int p_place) => new()
     {

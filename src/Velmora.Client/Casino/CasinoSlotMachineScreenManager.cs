@@ -174,10 +174,11 @@ public sealed partial class CasinoSlotMachineScreenManager : CasinoGameScreenMan
     {
         const char Blank = '\u00a0';
         var text = resultMessageLabel.Text;
+        var word = text.TrimEnd('.', '…').Length;
         for (var dots = 0; ; dots = (dots + 1) % 4)
         {
             await Wait.Seconds(0.4);
-            resultMessageLabel.Text = text[..(text.Length - 3 + dots)].PadRight(text.Length, Blank);
+            resultMessageLabel.Text = text[..Math.Min(word + dots, text.Length)].PadRight(text.Length, Blank);
         }
     }
 

@@ -99,7 +99,7 @@ public sealed partial class GoldenMachineScreenManager : CasinoGameScreenManager
 
         EndGame();
         await Wait.Seconds(1);
-        if (isScreenOpen && !machine.IsChestFull)
+        if (ScreensManager.Instance.CurrentScreen == this && !machine.IsChestFull)
         {
             base.Leave();
         }

@@ -16,6 +16,9 @@ public sealed partial class ClanLeagueManager : Node
 
     private ClanLeagueDayGoal? currentDay;
 
+    /// <summary>Until it ends before the player's eyes. He can also look at days that are over.</summary>
+    private bool isDayRunning;
+
     /// <summary>The league or the pause is over: what shows here is no longer so.</summary>
     public required Action Finished { get; init; }
 
@@ -74,7 +77,7 @@ public sealed partial class ClanLeagueManager : Node
 
     private void ChangeGoalListTab(ClanLeagueDayGoal p_day, bool p_reset)
     {
-        currentDay = p_day;
+        (currentDay, isDayRunning) = (p_day, p_day.IsRunning);
         foreach (var (i, day) in League.clanLeagueDayGoalList.Take(DAYS).Index())
         {
             goalButtonsList[i].ActivateTabAppearance(day == p_day);
@@ -94,6 +97,12 @@ public sealed partial class ClanLeagueManager : Node
         }
 
         cooldownTimeLabel.Text = timeleftLabel.Text = Notation.ShortDate(left);
+        if (isDayRunning && currentDay is { IsRunning: false })
+        {
+            // The next one opens.
+            InitGoals();
+        }
+
         if (currentDay is { } day)
         {
             var dayLeft = day.timeLeftDateTimeTimer.AccurateTimeLeft;

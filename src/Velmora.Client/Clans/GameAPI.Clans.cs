@@ -73,6 +73,15 @@ public sealed partial class GameAPI
         ("language", p_clan.languageISOCode),
     ];
 
+    /// <summary>Whoever was thrown out while the game was closed can't look any more at what called him there.</summary>
+    private static void ReadClan(JSONNode p_userData)
+    {
+        if (p_userData["clan"] == "")
+        {
+            RemoveClanNotifications();
+        }
+    }
+
     private static void RemoveClanNotifications()
     {
         NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.clan_new_league);

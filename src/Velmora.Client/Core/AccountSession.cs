@@ -11,6 +11,7 @@ internal sealed class AccountSession
     public readonly DateTimeTimer saleEndTimeSeconds = new();
     public readonly DateTimeTimer nextBossRecruitTimer = new();
     public readonly DateTimeTimer boxSkipTimer = new();
+    public readonly DateTimeTimer helicopterTimer = new();
 
     public string username = "";
     public string tempUsername = "";

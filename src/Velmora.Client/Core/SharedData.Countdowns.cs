@@ -14,6 +14,9 @@ public static partial class SharedData
     /// <summary>Only now and then a resting chest can be had at once, wherever it stands.</summary>
     public static DateTimeTimer boxSkipTimer => session.boxSkipTimer;
 
+    /// <summary>Until the helicopter is there, as known at the log-in. The crimes' map knows better, once it was open.</summary>
+    public static DateTimeTimer helicopterTimer => session.helicopterTimer;
+
     /// <summary>The key of the sale's title.</summary>
     public static ref string saleLocalizationKey => ref session.saleLocalizationKey;
 

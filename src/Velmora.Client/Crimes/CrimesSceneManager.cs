@@ -59,8 +59,12 @@ public sealed partial class CrimesSceneManager : BaseSceneManager
 
     protected override void OnCreated() => WhileAlive(GameAPI.OnLootDepotSpawnAsync, SpawnDepotAtPoint);
 
-    /// <summary>Whoever comes back wants to know first where he is.</summary>
-    protected override void OnEnabled() => DoCrimesPanning();
+    /// <summary>Whoever comes back wants to know first where he is, and then what is new.</summary>
+    protected override void OnEnabled()
+    {
+        DoCrimesPanning();
+        ScreensManager.Instance.ShowGameOpenQueuedScreens();
+    }
 
     private void SpawnDepotAtPoint(JSONNode p_depotData)
     {

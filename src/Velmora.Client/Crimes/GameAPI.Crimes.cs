@@ -111,7 +111,11 @@ public sealed partial class GameAPI
     /// <summary>Whether the player may get out for watching something.</summary>
     public WssRequest BreakfreeWatchAdStatus(Action<bool> p_offer) => AskFor("jail_leave_prepare", reply => p_offer(reply["skip_ad"] == 0));
 
-    private void ReadCrimes(JSONNode p_userData) => SharedData.depotUnlockingBehaviour = p_userData["depot_unlocking"];
+    private void ReadCrimes(JSONNode p_userData)
+    {
+        SharedData.depotUnlockingBehaviour = p_userData["depot_unlocking"];
+        SharedData.helicopterTimer.SetTimerValue = p_userData["travel_time_left"];
+    }
 
     private void RefreshCrimes(JSONNode p_refusal)
     {

@@ -20,19 +20,22 @@ public sealed partial class BuilderSystem
         }
     }
 
-    /// <summary>Finishes the nearest job for gold, and gives its builder the waiting one.</summary>
-    public void StartBuildingUpgradeQueue()
+    /// <summary>
+    /// Finishes the job that the player was told of, and gives its builder the waiting one. If it has ended by itself meanwhile, there is
+    /// nothing to pay for.
+    /// </summary>
+    public void StartBuildingUpgradeQueue(BaseBuilding? p_nearest)
     {
-        var (waiting, nearest) = (queuedJob, NearestJob);
+        var waiting = queuedJob;
         queuedJob = null;
         ScreensManager.Instance.CloseAllScreens();
-        if (nearest is null)
+        if (p_nearest is not { IsUpgrading: true })
         {
             waiting?.Begin();
         }
-        else if (SharedData.resourcesData.SpendGold(nearest.UpgradeGoldCost))
+        else if (SharedData.resourcesData.SpendGold(p_nearest.UpgradeGoldCost))
         {
-            GameManager.API.BuildingUpgradeInstant(nearest, () => waiting?.Begin());
+            GameManager.API.BuildingUpgradeInstant(p_nearest, () => waiting?.Begin());
         }
     }
 

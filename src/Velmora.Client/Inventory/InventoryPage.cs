@@ -22,12 +22,10 @@ public sealed class InventoryPage : Node
 /// <summary>Things three in a line, the rarest first and by name among equals.</summary>
 public sealed class InventoryScroller : CellList<ItemData, InventoryItemCellView>
 {
-    private const int ITEMS_IN_LINE = 3;
-
     private IReadOnlyList<ItemData> inventoryDataList = [];
 
     public InventoryScroller()
-        : base(size: 464) => Columns = ITEMS_IN_LINE;
+        : base(size: 464) => ColumnWidth = 380;
 
     /// <summary>If only amounts have changed, the list stays where it is.</summary>
     public void UpdateScrollerData(IReadOnlyList<ItemData> p_items)

@@ -5,6 +5,7 @@ public sealed partial class InventoryScreenManager
     public InventoryScreenManager()
         : base(E_ScreenType.BehindUI)
     {
+        IsWide = true;
         screenRectangle = new Panel
         {
             Left = 24,

@@ -26,7 +26,8 @@ public sealed partial class GameAPI
                 ShopData.ActivateBuildingItemMarker(building);
             }
 
-            if ($"{p_research}".StartsWith("land_explorer"))
+            // The first land for sale waits until the player can see it appear.
+            if (p_research is > E_ResearchType.land_explorer_1 and <= E_ResearchType.land_explorer_30)
             {
                 UserAreas();
             }

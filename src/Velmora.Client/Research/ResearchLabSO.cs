@@ -29,7 +29,7 @@ public sealed class ResearchLabSO
     public static bool IsLabelDue => !DateTime.TryParse(
         Game.Device.Preferences.Get(RESEARCHLAB_LABEL_TIMER), CultureInfo.InvariantCulture, out var due) || due <= Now;
 
-    private static DateTime Now => Game.Device.Clock.GetLocalNow().DateTime;
+    private static DateTime Now => Game.Device.Clock.GetUtcNow().UtcDateTime;
 
     public void SetResearchTreeData(JSONNode p_reply)
     {

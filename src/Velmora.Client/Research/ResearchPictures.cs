@@ -15,6 +15,7 @@ public static class ResearchPictures
         [gold_machine_boost] = "machine",
         [concrete_factory_permit] = "building_permit",
         [steel_factory_permit] = "building_permit",
+        [unknown] = "lock",
     };
 
     public static Look Of(E_ResearchType p_research) =>

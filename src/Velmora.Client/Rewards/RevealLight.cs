@@ -54,7 +54,7 @@ public sealed partial class RevealLight : Node
         brightness = isRare ? 0.9 : 0.45;
         leftFog.Colour = rightFog.Colour = Skin.ToneColours.Of(p_fog).Top;
 
-        var start = isRare ? 1.9 : p_seconds - 0.7;
+        var start = isRare ? Math.Min(1.9, p_seconds / 2) : p_seconds - 0.7;
         var beat = (p_seconds - start) / 3;
         return Together(
             leftFog.Part(-300, p_seconds), rightFog.Part(300, p_seconds),

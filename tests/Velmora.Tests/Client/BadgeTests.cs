@@ -24,6 +24,26 @@ public sealed class BadgeTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsThrownOutWhileAwayIsntCalledToTheClan()
+    {
+        _game.Server.AskAs(
+            "Ben", "clan_create", ("clan", "Hounds"), ("description", "Woof"), ("emblem_pattern", 1), ("emblem_symbol", 1),
+            ("clan_type", "open"), ("req_trophies", 0), ("language", "en"));
+        GameManager.API.ClanJoin("Hounds");
+        _game.Driver.Wait(1);
+        _game.Stage.IsPaused = true;
+        _game.Server.SeeOff();
+        NotificationManager.EnableExclamationMark("clan_new_league", "");
+        Assert.True(NotificationManager.IsLit(mainMenu_clans));
+
+        _game.Server.AskAs("Ben", "clan_kick", ("username", SharedData.username));
+        _game.Stage.IsPaused = false;
+        _game.Driver.Wait(2);
+        Assert.False(SharedData.IsPlayerOnClan);
+        Assert.False(NotificationManager.IsLit(mainMenu_clans));
+    }
+
+    [Fact]
     public void BagSaysOnWhichTabSomethingIsNew()
     {
         NotificationManager.EnableExclamationMark("inventory_resources", "");
@@ -32,6 +52,17 @@ public sealed class BadgeTests : IDisposable
         Assert.Equal("!", badge.Text);
         _game.Driver.Tap("inventory_resources_tab");
         Assert.Equal("", badge.Text);
+    }
+
+    [Fact]
+    public void ShopCallsAgainWhenThePlayerLeavesWithoutLookingAtTheOffers()
+    {
+        NotificationManager.EnableExclamationMark("shop_spotlight", "");
+        _game.Driver.Tap("shop");
+        _game.Driver.Wait(0.5);
+        _game.Driver.Tap("Close");
+        var badge = _game.Driver.Screen.Find("shop").Children.OfType<Badge>().Single();
+        Assert.Equal("!", badge.Text);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Velmora.Driving;
 using Velmora.Gallery;
 using Velmora.Managers;
@@ -105,6 +106,24 @@ public sealed class Fights : IDisposable
         driver.Wait(9);
         driver.Swipe("ShowreelHorizontalSwipe", "left");
         driver.Until("Your team fights by itself. Switch AUTO off to take over.");
+    }
+
+    /// <summary>Also while somebody changes places there.</summary>
+    [Fact]
+    public void AWindowMayBecomeWideAndNarrowAgainInAFight()
+    {
+        Enter(SampleFights.PrepareDuel);
+        _driver.Wait(9);
+        var (places, pixels) = (Places(), _stage.Pixels);
+        _stage.Fit(new SKSizeI(1920, 1080));
+        Assert.NotEqual(places, Places());
+        _driver.Tap("left");
+        _driver.Wait(0.1);
+        _stage.Fit(pixels);
+        _driver.Wait(1);
+        Assert.Equal(places, Places());
+
+        string Places() => string.Join(' ', _stage.Shown.OfType<BossBattleCard>().Select(card => $"{card.Position}").Order());
     }
 
     [Fact]

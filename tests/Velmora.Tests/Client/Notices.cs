@@ -31,4 +31,24 @@ public sealed class Notices
             return notices.Count(notice => notice == LocalizationManager.GetKeyValue(key));
         }
     }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void HelicopterIsAnnounced(bool hasSeenTheMap)
+    {
+        using var game = new OnlineGame();
+        game.Server.AskAs(SharedData.username, "crime_prepare", ("location", "jewelry"));
+        game.Driver.SetPlayer([]);
+        if (hasSeenTheMap)
+        {
+            game.Driver.Tap("Crimes");
+            game.Driver.Wait(3);
+        }
+
+        var notices = ((TestDevice)Game.Device).Notices;
+        notices.Clear();
+        game.Driver.Pause(1);
+        Assert.Contains(LocalizationManager.GetKeyValue("push_text_helicopter"), notices);
+    }
 }

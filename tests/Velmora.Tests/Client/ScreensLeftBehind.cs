@@ -27,13 +27,20 @@ public sealed class ScreensLeftBehind : IDisposable
             _game.Driver.Wait(1);
             var (below, before) = (Screens.CurrentScreen, State);
             SharedData.specialOffers.OfferOnShow = offers.Find(offer => offer.Screen == name);
-            Screens.ShowScreen(name);
-            if (Screens.CurrentScreen != below)
+
+            // Some only break the second time. A raid that was left is over.
+            for (var visits = name == E_ScreenName.DepotAttack ? 1 : 2; visits > 0; visits--)
             {
-                Screens.CloseCurrentScreen();
+                Screens.ShowScreen(name);
+                if (Screens.CurrentScreen != below)
+                {
+                    Screens.CloseCurrentScreen();
+                }
+
+                _game.Driver.Wait(1);
             }
 
-            _game.Driver.Wait(10);
+            _game.Driver.Wait(9);
             if (State != before)
             {
                 changed.Add($"{name}: {before} -> {State}");

@@ -7,6 +7,7 @@ using Velmora.Managers;
 using Velmora.Tweens;
 using Velmora.Ui;
 using Velmora.Utility;
+using Velmora.Utility.UI;
 using Velmora.WSS;
 
 namespace Velmora.Tests;
@@ -143,6 +144,21 @@ public sealed class WidgetBehaviour : IDisposable
             Assert.Contains(_stage.Shown, node =>
                 node.ReadableText == inLight?.bossName && Math.Abs(node.ScreenPosition.X - reel.ScreenPosition.X) < 1);
         }
+    }
+
+    /// <summary>Also the one that comes while the last still moves up.</summary>
+    [Fact]
+    public void LinesOfTheTalkCanBeReadHoweverFastTheyCome()
+    {
+        var preview = Show(new MessagePreviewContainer { Left = 0, Right = 0 });
+        for (var i = 0; i < 3; i++)
+        {
+            preview.Display([new ChatMessage { message = "Hello" }, new ChatMessage { message = "Who's there?" }], p_isNew: true);
+            Wait(0.05);
+        }
+
+        Wait(1);
+        Assert.All(preview.Children, line => Assert.Equal((0, 1), (line.Y, line.Opacity)));
     }
 
     [Fact]

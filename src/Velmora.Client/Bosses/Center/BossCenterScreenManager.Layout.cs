@@ -7,6 +7,7 @@ public sealed partial class BossCenterScreenManager
     public BossCenterScreenManager()
         : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
     {
+        IsWide = true;
         screenRectangle = new Node
         {
             Children =
@@ -25,8 +26,9 @@ public sealed partial class BossCenterScreenManager
                     Bottom = 0,
                     Children =
                     [
-                        new Column
+                        new Grid(1)
                         {
+                            ColumnWidth = 1180,
                             Left = 8,
                             Right = 8,
                             Top = 0,

@@ -74,7 +74,7 @@ public sealed class RecruitBanner : TweenButton
         priceButton.Text = isFree ? LocalizationManager.GetKeyValue("free_upper") : "";
         priceButton.Price = isFree ? null : Center.GetRecruitCost(pool, 1);
         (ticketImage.Look, ticketImage.IsActive) = (GameLocalDatabase.GetItemSprite(BossCenterDatabase.TicketOf(pool)), tickets > 0);
-        badge.Text = Center.IsAnybodyWaitingIn(pool) ? "!" : "";
+        badge.Text = TutorialManager.isMainTutorialCompleted && Center.IsAnybodyWaitingIn(pool) ? "!" : "";
         ShowTimeLeft();
     }
 

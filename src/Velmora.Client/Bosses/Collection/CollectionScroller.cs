@@ -8,7 +8,7 @@ public sealed class CollectionScroller : CellList
     private IReadOnlyList<ItemCollected> items = [];
     private IReadOnlyList<string> newItems = [];
 
-    public CollectionScroller() => Columns = 3;
+    public CollectionScroller() => ColumnWidth = 385;
 
     public required Action<ItemCollected> Selected { get; init; }
 
@@ -20,6 +20,9 @@ public sealed class CollectionScroller : CellList
     public void Display(IReadOnlyList<ItemCollected> p_items, IReadOnlyList<string> p_newItems)
     {
         var isSameOrder = p_items.Select(item => item.Key).SequenceEqual(items.Select(item => item.Key));
+
+        // In a window of another size others may be in sight.
+        _ = CellAt(0);
         var places = Cards.ToDictionary(card => card.ItemKey, card => card.PlaceNow);
         (items, newItems) = (p_items, p_newItems);
         if (isSameOrder)

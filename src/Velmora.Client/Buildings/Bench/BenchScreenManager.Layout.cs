@@ -8,6 +8,7 @@ public abstract partial class BenchScreenManager
         : base(E_ScreenType.BehindUI)
     {
         var purse = new Node { Top = 122, Height = 70, Children = p_purse is null ? [] : [p_purse], IsActive = p_purse is not null };
+        IsWide = true;
         screenRectangle = new Panel
         {
             Left = 12,
@@ -15,7 +16,7 @@ public abstract partial class BenchScreenManager
             Children =
             [
                 purse,
-                scroller = new BenchScroller(p_bench) { Left = 20, Right = 20, Top = p_purse is null ? 128 : 208, Bottom = 18 },
+                scroller = new BenchScroller(p_bench) { ColumnWidth = 1170, Left = 20, Right = 20, Top = p_purse is null ? 128 : 208, Bottom = 18 },
                 loader = new RequestLoader
                 {
                     Ask = () => GameManager.API.BenchOverview(p_bench()),

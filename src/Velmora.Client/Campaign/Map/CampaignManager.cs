@@ -1,3 +1,5 @@
+using Velmora.Art;
+
 namespace Velmora.Managers.Campaign;
 
 /// <summary>Leads over the map. From afar one sees all areas, from near one of them with its stages.</summary>
@@ -6,6 +8,7 @@ public sealed class CampaignManager(CameraManager p_cameraManager, IReadOnlyList
     /// <summary>From here one sees the whole city.</summary>
     public const double PREFERED_ZOOM_LEVEL = 0.56;
 
+    private const double WIDE_ZOOM_LEVEL = 0.9;
     private const double FOCUSED_ZOOM_LEVEL = 1.2;
     private const double ZOOM_DURATION = 0.4;
 
@@ -20,6 +23,12 @@ public sealed class CampaignManager(CameraManager p_cameraManager, IReadOnlyList
     public bool IsReady => overview is { IsOver: true };
 
     private static CampaignInfoSO Info => SharedData.campaignInfo;
+
+    /// <summary>A wide window has room for the neighbours of the area that is next.</summary>
+    private (Point Place, double Zoom) Overview =>
+        p_cameraManager.Width >= 2 * FullScreen.Width && Info.AreasInfo.Count(area => area.IsAvailable) is > 0 and var next
+            ? (p_areasManagers[next - 1].FocusPosition, WIDE_ZOOM_LEVEL)
+            : (MiddleOfCity, PREFERED_ZOOM_LEVEL);
 
     private CampaignAreaManager? Focused => p_areasManagers.ElementAtOrDefault(Info.CurrentlyFocusedAreaIndex - 1);
 
@@ -73,7 +82,7 @@ public sealed class CampaignManager(CameraManager p_cameraManager, IReadOnlyList
 
     private void ShowFocus(double p_duration)
     {
-        var (place, zoom) = Focused is null ? (MiddleOfCity, PREFERED_ZOOM_LEVEL) : (Focused.FocusPosition, FOCUSED_ZOOM_LEVEL);
+        var (place, zoom) = Focused is null ? Overview : (Focused.FocusPosition, FOCUSED_ZOOM_LEVEL);
         if (p_duration > 0)
         {
             p_cameraManager.PanAndZoomCameraToPosition(place, zoom, p_lockAfterZoom: Focused is not null, p_duration);

@@ -31,7 +31,7 @@ public sealed partial class ClansOverviewLeagueScreenManager
                             [
                                 clanDescriptionLabel = new Label("", Letters.Sentence)
                                 {
-                                    Left = 30, Right = 30, IsPlain = true, MaxLines = 2, Shrinks = true,
+                                    Left = 30, Right = 30, IsPlain = true, MaxLines = 2,
                                 },
                             ],
                         },

@@ -157,9 +157,9 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.ClanLeave, LeaveClanConfirm);
     }
 
-    /// <summary>The first of the others, as the server has it, too.</summary>
+    /// <summary>The highest of the others and, among equals, the one with the most trophies, as the server has it, too.</summary>
     private static string? GetPossibleNewClanLeader() =>
-        Clan.membersDataList.FirstOrDefault(member => member.username != SharedData.username)?.username;
+        Clan.membersDataList.OrderBy(member => member.clanRole).FirstOrDefault(member => member.username != SharedData.username)?.username;
 
     private static void LeaveClanConfirm()
     {

@@ -37,9 +37,10 @@ public sealed partial class DepotAttackScreenManager
     {
         isAttacking = true;
         frames.ForEach(frame => frame.AreNamesShown = false);
-        Animate(0, 1, ATTACK_SECONDS, share => PlaceFrames(
-            p_turn: ATTACK_TURNS * 360 * Math.Pow(share, 3), p_reach: RADIUS * (1 - Math.Pow(share, 5))), Ease.Linear);
-        bigCircleObject.ScaleTo(0.35, ATTACK_SECONDS, Ease.InExpo);
+        circling = Together(
+            Animate(0, 1, ATTACK_SECONDS, share => PlaceFrames(
+                p_turn: ATTACK_TURNS * 360 * Math.Pow(share, 3), p_reach: RADIUS * (1 - Math.Pow(share, 5))), Ease.Linear),
+            bigCircleObject.ScaleTo(0.35, ATTACK_SECONDS, Ease.InExpo));
         await Wait.Seconds(ATTACK_SECONDS - 0.1);
         depotBuildingImage.ShakeTurn(20, 1);
         await Wait.Seconds(0.1);
@@ -54,7 +55,7 @@ public sealed partial class DepotAttackScreenManager
     {
         AudioManager.PlaySound("PvpWon");
         ShowResult("depot_success_upper", Tone.Gold);
-        ShowFramesAgain(RADIUS * 0.66);
+        ShowFramesAgain(RADIUS * 0.46);
         (infoBoxObject.IsActive, lootFrameObject.IsActive) = (false, true);
         lootFrameObject.FadeFrom(0, 0.5);
         foreach (var (line, items) in p_loot.Chunk(LOOT_IN_LINE).Index())
@@ -94,7 +95,8 @@ public sealed partial class DepotAttackScreenManager
         blast.Clear();
         (depotBuildingImage.Look, depotBuildingImage.Scale, depotBuildingImage.IsVisible) = (BuildingPicture("jail"), JAIL_SIZE, true);
         infoBoxTitleLabel.Text = LocalizationManager.GetKeyValue("depot_imprisioned_for");
-        successBar.IsActive = false;
+        (successBar.IsActive, infoBoxObject.Height, arrestedMessageObject.IsActive) = (false, INFO_HEIGHT - 62, true);
+        arrestedMessageObject.FadeFrom(0, 0.5);
         After(1.5, ShowProceedButton);
         for (var left = p_jailTime; left > 0; left--)
         {
@@ -107,7 +109,7 @@ public sealed partial class DepotAttackScreenManager
 
     private void ShowResult(string p_key, Tone p_tone)
     {
-        (depotTitlelabel.IsActive, resultPlate.IsActive) = (false, true);
+        (depotTitlelabel.IsActive, resultPlate.IsActive, skipOverlayObject.IsActive) = (false, true, true);
         (resultPlate.Look, resultLabel.Text) = (new SkinLook(new Skin.NewsRibbon(p_tone)), LocalizationManager.GetKeyValue(p_key));
         resultLabel.Style = Letters.OnKey(p_tone) with { Size = 100 };
         resultPlate.ScaleFrom(0, 0.5, Ease.OutBack);
@@ -127,10 +129,21 @@ public sealed partial class DepotAttackScreenManager
         Animate(0, p_radius, 0.6, reach => PlaceFrames(p_turn: 0, reach), Ease.OutBack);
     }
 
+    /// <summary>Whoever taps needn't wait for what there is to see.</summary>
+    private void SkipResultAnimation()
+    {
+        lootFrameObject.Pace = AT_ONCE;
+        ShowProceedButton();
+    }
+
     private void ShowProceedButton()
     {
-        proceedButton.IsActive = true;
-        proceedButton.MoveYFrom(-200, 0.7, Ease.OutCirc);
+        skipOverlayObject.IsActive = false;
+        if (result is not null && !proceedButton.IsActive)
+        {
+            proceedButton.IsActive = true;
+            proceedButton.MoveYFrom(-200, 0.7, Ease.OutCirc);
+        }
     }
 
     /// <summary>The first stands at the top, the others follow clockwise.</summary>

@@ -4,6 +4,8 @@ public sealed partial class DepotAttackScreenManager
 {
     private const double RADIUS = 430;
     private const int LOOT_IN_LINE = 7;
+    private const double INFO_HEIGHT = 150;
+    private const double AT_ONCE = 100;
 
     public DepotAttackScreenManager()
         : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
@@ -25,7 +27,7 @@ public sealed partial class DepotAttackScreenManager
                 {
                     Top = 270,
                     Width = 620,
-                    Height = 150,
+                    Height = INFO_HEIGHT,
                     Children =
                     [
                         infoBoxTitleLabel = new Label("", Letters.Hint)
@@ -55,6 +57,8 @@ public sealed partial class DepotAttackScreenManager
                     IsActive = false,
                     Children = [itemRewards = new Column { Gap = 10 }],
                 },
+                arrestedMessageObject = new LocalizeString("depot_result_lost", Letters.Sentence) { Y = -560, MaxWidth = 900, IsActive = false },
+                skipOverlayObject = new Node { FillsWindow = true, StopsTouches = true, IsActive = false, Tapped = SkipResultAnimation },
                 buttons = new Row
                 {
                     Left = 60,

@@ -15,6 +15,7 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
     private const int TNT_RATE = 5;
 
     private readonly Node ground, bigCircleObject, infoBoxObject, resultPlate, lootFrameObject, buttons, emojiBarObject, darkness;
+    private readonly Node arrestedMessageObject, skipOverlayObject;
     private readonly Image depotBuildingImage;
     private readonly DepotBlast blast;
     private readonly Label depotTitlelabel, infoBoxTitleLabel, infoBoxValueLabel, resultLabel;
@@ -33,7 +34,7 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
     private bool isFull, isAttacking;
     private JSONNode? result;
     private WssRequest? attack;
-    private Motion? rolling;
+    private Motion? rolling, circling;
 
     private bool IsWaitingForOthers => !isFull && (attack is { IsOver: false } || frames.Count > 0);
 
@@ -221,6 +222,7 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
             shownRate = rate;
             (infoBoxValueLabel.Text, successBar.Share) = ($"{(int)Math.Round(rate)}%", rate / 100);
         });
+        ShowBombs();
     }
 
     private void DisplayEmojiReaction(string p_username, string p_emoji)
@@ -255,12 +257,13 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
         SharedData.resourcesData.ModifyConsumablesValue(E_ItemType.item_tnt_depot_bomb, -1);
         ThrowBomb(SharedData.username);
         ChangeSuccessRateValue(successRate + TNT_RATE > 99 ? 100 : successRate + TNT_RATE);
-        ShowBombs();
     }
 
+    /// <summary>Grey, it still says why there is nothing to throw.</summary>
     private void ShowBombs()
     {
         tntBombs = SharedData.resourcesData.GetItemAmount(E_ItemType.item_tnt_depot_bomb);
+        boosterButton.Tone = tntBombs > 0 && successRate < 100 ? Tone.Gold : Tone.Grey;
         boosterButton.Text = $"+{TNT_RATE}%  ({tntBombs})";
     }
 
@@ -299,6 +302,7 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
     private void ResetScreen()
     {
         (isFull, isAttacking, result, attack, shownRate) = (false, false, null, null, 0);
+        circling?.Stop();
         RemoveFrames();
         blast.Clear();
         delayedReactions.Clear();
@@ -311,6 +315,8 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
         (depotTitlelabel.IsActive, successBar.IsActive, buttons.IsTouchable, cancelButton.IsInteractable) = (true, true, true, true);
         infoBoxObject.IsActive = boosterButton.IsActive = false;
         resultPlate.IsActive = lootFrameObject.IsActive = emojiBarObject.IsActive = proceedButton.IsActive = false;
+        arrestedMessageObject.IsActive = skipOverlayObject.IsActive = false;
+        (infoBoxObject.Height, lootFrameObject.Pace) = (INFO_HEIGHT, 1);
         countdownNumberLabel.IsActive = countdownGhost.IsActive = countdownActionLabel.IsActive = false;
         (bigCircleObject.IsVisible, bigCircleObject.Scale, buttons.Opacity, darkness.Opacity) = (true, 1, 1, 0);
         ShowBombs();

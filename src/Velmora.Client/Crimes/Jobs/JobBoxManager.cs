@@ -3,10 +3,18 @@ namespace Velmora.Managers;
 /// <summary>The chest for jobs beside the map: how many are in it, or how long it still rests. A tap opens it, or explains why not.</summary>
 public sealed class JobBoxManager : RoundButton
 {
+    private readonly Image iconSkipObject;
+    private readonly ProgressBar progressBar;
+
     private WssRequest? request;
 
     public JobBoxManager()
-        : base("chest_wooden") => (Name, Tapped) = ("job box", JobBoxTooltip);
+        : base("chest_wooden")
+    {
+        (Name, Tapped) = ("job box", JobBoxTooltip);
+        iconSkipObject = Add(new Image(Pictures.Icon("clock")) { Width = 48, Anchor = (0.86, 0.85) });
+        progressBar = Add(new ProgressBar(Palette.Cyan) { Width = 92, Height = 14, Anchor = (0.5, 0), Y = 22 });
+    }
 
     private static SO_JobBoxInfo Info => SharedData.jobBoxInfo;
 
@@ -20,7 +28,9 @@ public sealed class JobBoxManager : RoundButton
 
     private void InitJobBox()
     {
-        IsDim = Info.IsResting;
+        IsDim = iconSkipObject.IsActive = Info.IsResting;
+        progressBar.IsActive = !Info.IsResting;
+        progressBar.Share = (double)Info.job_box_counter / SO_JobBoxInfo.JOBS_FOR_BOX;
         Badge = Info.IsFull ? "!" : null;
         Timer = Info.IsResting ? Notation.ShortDate(Info.job_box_timer.AccurateTimeLeft) : $"{Info.job_box_counter} / {SO_JobBoxInfo.JOBS_FOR_BOX}";
     }

@@ -7,6 +7,7 @@ internal sealed class BuilderRow : Node
 
     private readonly E_Builder builder;
     private readonly DialogSpeaker portrait;
+    private readonly IdleUIVfxManager idleVfx;
     private readonly Image padlock;
     private readonly Label message, contract;
     private readonly ProgressBar timerBar;
@@ -22,6 +23,7 @@ internal sealed class BuilderRow : Node
         [
             new ListRow(),
             portrait = new DialogSpeaker { Left = 28, Width = 200, Height = 250, Bottom = 20, Boss = $"helper_{p_face}" },
+            idleVfx = new IdleUIVfxManager { Left = 168, Top = 76 },
             padlock = new Image(Pictures.Icon("lock")) { Left = 78, Width = 100, Bottom = 52 },
             new Column
             {
@@ -85,7 +87,7 @@ internal sealed class BuilderRow : Node
         var isLocked = job is null && !crew.IsUnlocked(builder);
         (portrait.Tint, padlock.IsActive) = (isLocked ? locked : null, isLocked);
         UnlockButton?.IsActive = isLocked;
-        buildButton.IsActive = job is null && !isLocked;
+        buildButton.IsActive = idleVfx.IsActive = job is null && !isLocked;
         timerBar.IsActive = finishButton.IsActive = job is not null;
         message.Text = job is not null ? WorkOn(job) : LocalizationManager.GetKeyValue(
             isLocked ? LockedKey : "builder_manager_available_message",

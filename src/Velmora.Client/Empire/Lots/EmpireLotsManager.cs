@@ -23,9 +23,26 @@ public sealed class EmpireLotsManager : Node
     {
         Instance = this;
         WhileAlive(UserAreasData.OnUserAreaDataUpdated, UpdateEmpireLotsState);
+        WhileAlive(API.GameAPI.OnResearchDone, ResearchHasBeenDone);
     }
 
     protected override void OnStarted() => UpdateEmpireLotsState();
+
+    private void ResearchHasBeenDone(E_ResearchType p_researchType)
+    {
+        if (p_researchType == E_ResearchType.land_explorer_1)
+        {
+            Run(C_RevealLand());
+        }
+    }
+
+    /// <summary>From now on land is for sale: that is something to see.</summary>
+    private static async Routine C_RevealLand()
+    {
+        await Wait.Until(() => ScreensManager.Instance.AreAllScreensClosed);
+        await Wait.Seconds(1);
+        GameManager.API.UserAreas();
+    }
 
     /// <summary>Every lot that isn't any more what it shows makes way for what it is now.</summary>
     private void UpdateEmpireLotsState()

@@ -65,7 +65,7 @@ public sealed class TutorialManager : Node
 
     /// <summary>Nobody is called away from what he has just won.</summary>
     private static bool IsCelebrating => ScreensManager.Instance.queuedScreensList.Exists(screen =>
-        screen is RewardsScreenManager or BossRevealScreenManager or CampaignBattleResultScreenManager);
+        screen is RewardsScreenManager or BossRevealScreenManager or CampaignBattleResultScreenManager or CrimeSuccessfulScreenManager);
 
     public static bool HasHeard(int p_step, E_TutorialType p_lesson = E_TutorialType.main) => heard.Contains((p_lesson, p_step)) || Progress[p_lesson] > p_step;
 

@@ -19,6 +19,7 @@ public sealed class TutorialScreenManager : Node
     private const double GUIDE_HEIGHT = 540;
 
     private const double HINT_HEIGHT = 84;
+    private const double ROOM_BESIDE = 40;
     private const double ROOM_ABOVE = 330;
     private const double ROOM_BELOW = 270;
 
@@ -34,6 +35,7 @@ public sealed class TutorialScreenManager : Node
     private readonly RoutineHandle speaking = new();
 
     private TutorialStep? step;
+    private bool isAbove;
     private AnimatedCharacterManager? character;
     private E_AnimatedCharacter currentCharacter;
     private Motion? overlayFade;
@@ -84,6 +86,8 @@ public sealed class TutorialScreenManager : Node
             ? ROOM_BELOW_WITH_FLIGHT
             : ROOM_BELOW;
 
+    protected override void OnCreated() => WhileAlive(Stage.MarginChanged, PlaceGuide);
+
     /// <summary>All else waits until the player has tapped.</summary>
     internal void Explain(TutorialStep p_step, string p_text)
     {
@@ -129,10 +133,21 @@ public sealed class TutorialScreenManager : Node
         step = p_step;
         SetAnimatedCharacter(p_step.Guide);
         (messageBox.Text, tapHint.IsActive, guideGroup.IsActive) = (p_text, p_step.IsExplanation, true);
-        var height = GUIDE_HEIGHT + (messageBox.WantedHeight(CARD_WIDTH) ?? 0) + (p_step.IsExplanation ? HINT_HEIGHT : 0);
-        guideGroup.Top = p_isAbove ? ROOM_ABOVE : Height - RoomBelow - height;
+        isAbove = p_isAbove;
+        PlaceGuide();
         Run(C_Speak(p_text.Length), speaking, IfRunning.Replace);
         AudioManager.PlaySound(p_step.Guide is E_AnimatedCharacter.collegeGirl or E_AnimatedCharacter.ladyLatina ? "HighMumble" : "LowMumble");
+    }
+
+    /// <summary>In a wide window he stands beside everything, and covers nothing.</summary>
+    private void PlaceGuide()
+    {
+        var isBeside = Stage.Margin.X >= CARD_WIDTH + ROOM_BESIDE;
+        var taken = SharedData.currentScene == E_GameScenes.PVPBattleArena ? BattleArena.WidthIn(Stage) : Stage.Width;
+        guideGroup.Width = isBeside ? Math.Min(CARD_WIDTH, Stage.Margin.X + (Stage.Width - taken) / 2 - ROOM_BESIDE) : CARD_WIDTH;
+        guideGroup.X = isBeside ? -(taken + guideGroup.Width + ROOM_BESIDE) / 2 : 0;
+        var height = GUIDE_HEIGHT + (messageBox.WantedHeight(guideGroup.Width) ?? 0) + (tapHint.IsActive ? HINT_HEIGHT : 0);
+        guideGroup.Top = isAbove && !isBeside ? ROOM_ABOVE : Height - RoomBelow - height;
     }
 
     private async Routine C_Speak(int p_letters)

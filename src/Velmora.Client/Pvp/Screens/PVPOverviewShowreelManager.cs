@@ -122,5 +122,7 @@ public sealed class PVPOverviewShowreelManager : Node, IHorizontalSwipeable
             ScrollElements(p_direction);
             await Wait.Seconds(0.4);
         }
+
+        e_currentLeague = p_league;
     }
 }

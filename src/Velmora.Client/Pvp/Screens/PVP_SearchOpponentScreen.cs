@@ -44,13 +44,6 @@ public sealed partial class PVP_SearchOpponentScreen : BaseScreenManager
     /// <summary>For the dialogs about somebody who can't be attacked: somebody else will do.</summary>
     private void SimplePVPOpponentRequest() => LookForAnother(p_skip: false);
 
-    /// <summary>Who attacks gives up the shield.</summary>
-    private void DeactivateShield()
-    {
-        SharedData.ShieldTimeLeft = 0;
-        PVPAttackAPICall();
-    }
-
     /// <summary>Nobody goes out with half a team.</summary>
     private void UpdatePlayerInfo()
     {
@@ -175,7 +168,7 @@ public sealed partial class PVP_SearchOpponentScreen : BaseScreenManager
         }
         else if (SharedData.ShieldTimeLeft > 0)
         {
-            ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.PVPPlayerShieldActive, DeactivateShield);
+            ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.PVPPlayerShieldActive, PVPAttackAPICall);
         }
         else
         {
@@ -202,6 +195,8 @@ public sealed partial class PVP_SearchOpponentScreen : BaseScreenManager
 
         if (p_error.Length == 0)
         {
+            // Who attacks gives up the shield.
+            SharedData.ShieldTimeLeft = 0;
             GameSceneManager.Instance.MoveToScene(E_GameScenes.PVPBattleArena);
             return;
         }

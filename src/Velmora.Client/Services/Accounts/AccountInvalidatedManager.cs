@@ -28,6 +28,13 @@ internal static class AccountInvalidatedManager
         });
     }
 
+    /// <summary>Back to the first question.</summary>
+    public static void StartOver()
+    {
+        Account.Reset();
+        Show(AccountInvalidated);
+    }
+
     public static void StartAccountInvalidatedRecoverAccount()
     {
         Account.Step = RECOVER;

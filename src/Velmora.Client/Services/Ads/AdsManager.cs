@@ -31,7 +31,7 @@ public sealed partial class AdsManager : Node
         }
 
         Log.Info($"[ADs Manager] {p_placement}");
-        (placement, closed, IsActive) = (p_placement, p_closed, true);
+        (placement, closed, IsActive, Opacity) = (p_placement, p_closed, true, 1);
         AudioManager.MuteMasterAudio(true);
         message.Text = LocalizationManager.GetKeyValue($"ad_break_{Stage.Device.Chance.Next(WORDS) + 1}");
         this.FadeFrom(0, 0.3);

@@ -8,6 +8,9 @@ public sealed class PushNotificationsManager : Node
 {
     private static IEnumerable<BaseBuilding> Buildings => BuilderSystem.Instance?.buildingDataList.Values ?? Enumerable.Empty<BaseBuilding>();
 
+    private static int HelicopterTimeLeft =>
+        CrimesManager.Instance?.Helicopter.TravelTimeLeft ?? SharedData.helicopterTimer.AccurateTimeLeft;
+
     protected override void OnCreated()
     {
         WhileAlive(GameManager.OnBeforeSoftClose, Plan);
@@ -38,7 +41,7 @@ public sealed class PushNotificationsManager : Node
                 .Select(building => (wanted.CollectBooks, "push_text_books", building.ProduceTime)),
             (wanted.SpinGoldMachine, "push_text_gold_machine", SharedData.goldMachineCountdownTimer.AccurateTimeLeft),
             (wanted.SpinWheelOfFortune, "push_text_wheel", SharedData.casinoData.wheelFreeSpinTimer.AccurateTimeLeft),
-            (wanted.HelicopterArrived, "push_text_helicopter", CrimesManager.Instance?.Helicopter.TravelTimeLeft ?? 0),
+            (wanted.HelicopterArrived, "push_text_helicopter", HelicopterTimeLeft),
         ];
         foreach (var (isWanted, key, secondsLeft) in all)
         {

@@ -82,10 +82,10 @@ public sealed class SpecialOffersSO
     private static void Remember(DateTimeOffset p_time) =>
         Game.Device.Preferences.Set(COOLDOWN, p_time.UtcDateTime.ToString(CultureInfo.InvariantCulture));
 
-    /// <returns>Whether it is the first time. When an offer comes again, it counts as another one.</returns>
+    /// <returns>Whether it is the first time. When an offer comes again, it counts as another one, by the day after its last midnight.</returns>
     private static bool NoteAsShown(SpecialOfferData p_offer)
     {
-        var name = $"{p_offer.offerID}:{Now.AddSeconds(p_offer.timeLeftDateTimeTimer.AccurateTimeLeft):yyMMdd}";
+        var name = $"{p_offer.offerID}:{Now.AddSeconds(p_offer.timeLeftDateTimeTimer.AccurateTimeLeft).AddHours(1):yyMMdd}";
         var shown = Game.Device.Preferences.Get(SHOWN).Split(',');
         Game.Device.Preferences.Set(SHOWN, string.Join(',', shown.Append(name).Distinct().TakeLast(10)));
         return !shown.Contains(name);

@@ -4,7 +4,7 @@ namespace Velmora.Managers;
 public sealed class ShopBuildingsScroller : CellList<BuildingItemData, ShopBuildingItemCellView>
 {
     public ShopBuildingsScroller()
-        : base(size: 640) => Columns = 2;
+        : base(size: 640) => ColumnWidth = 600;
 
     /// <summary>It stays where the player has scrolled to.</summary>
     public void UpdateScrollerData() => Refresh();

@@ -26,18 +26,18 @@ public sealed class ShopPacksCellView : Node
             Children =
             [
                 titleLabel = new Label("", Letters.Title) { Left = 44, Top = 26, Width = 660, Align = Align.Left, Shrinks = true },
-                packTypeLabel = new Label("", Letters.Sentence) { Left = 44, Top = 108, Width = 660, Align = Align.Left, MaxLines = 2 },
+                packTypeLabel = new Label("", Letters.Sentence) { Left = 44, Top = 98, Width = 660, Align = Align.Left, MaxLines = 2 },
                 new Row
                 {
                     Left = 44,
-                    Top = 178,
+                    Top = 184,
                     Height = 44,
                     Gap = 24,
                     Children = [timeLeftLabel = new TimePlate(), stockValueLabel = new Label("", Letters.Sentence)],
                 },
                 contentScroller = new ScrollArea
                 {
-                    Left = 44, Top = 232, Width = 640, Height = 150, IsHorizontal = true, Children = [content = new Row { Left = 0, Gap = 10 }],
+                    Left = 44, Top = 234, Width = 640, Height = 150, IsHorizontal = true, Children = [content = new Row { Left = 0, Gap = 10 }],
                 },
                 buyButton = new Button(p_colour: Tone.Gold) { Left = 44, Width = 610, Bottom = 22, Tapped = BuyPackButton },
             ],

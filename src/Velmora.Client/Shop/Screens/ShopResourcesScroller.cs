@@ -4,7 +4,7 @@ namespace Velmora.Managers;
 public sealed class ShopResourcesScroller : CellList<ShopItemData, ShopItemCellView>
 {
     public ShopResourcesScroller()
-        : base(size: 506) => Columns = 3;
+        : base(size: 506) => ColumnWidth = 400;
 
     public void UpdateScrollerData() => Refresh();
 

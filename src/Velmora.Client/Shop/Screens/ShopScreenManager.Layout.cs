@@ -5,6 +5,7 @@ public sealed partial class ShopScreenManager
     public ShopScreenManager()
         : base(E_ScreenType.BehindUI)
     {
+        IsWide = true;
         screenRectangle = new Panel
         {
             Left = 12,
@@ -38,7 +39,7 @@ public sealed partial class ShopScreenManager
                             ],
                         },
                         buildingsScroller = new ShopBuildingsScroller(),
-                        goldTabManager = new ShopGoldTabManager(),
+                        goldTabManager = new ShopGoldTabManager { Width = 1202 },
                         resourcesScroller = new ShopResourcesScroller(),
                     ],
                 },

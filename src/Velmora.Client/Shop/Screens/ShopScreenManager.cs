@@ -36,6 +36,7 @@ public sealed partial class ShopScreenManager : BaseScreenManager
     protected override void OnCreated()
     {
         WhileAlive(ShopData.OnShopUpdated, ShopUpdateHandle);
+        WhileEnabled(GameManager.OnTimersUpdate, RenewWindow);
         WhileAlive(GameAPI.OnShopPackBuyed, bought =>
             ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(RewardSource.ShopPack(bought.Pack), bought.Content));
         WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowTitle);
@@ -65,6 +66,15 @@ public sealed partial class ShopScreenManager : BaseScreenManager
     {
         NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.shop_buildings);
         ShopData.CleanNewBuildingsMarker();
+    }
+
+    /// <summary>What goes while the player looks makes room for something new.</summary>
+    private void RenewWindow()
+    {
+        if (isScreenOpen && !loader.IsAsking && SharedData.shopData.spotlightList.Exists(thing => thing.IsOver))
+        {
+            loader.Start();
+        }
     }
 
     private void ShopUpdateHandle()

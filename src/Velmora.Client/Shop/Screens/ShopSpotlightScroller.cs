@@ -6,6 +6,8 @@ public sealed class ShopSpotlightScroller : CellList
     private const double PACK_HEIGHT = 550;
     private const double AVATARS_HEIGHT = 670;
 
+    public ShopSpotlightScroller() => ColumnWidth = 1180;
+
     private static List<SpotlightData> Data => SharedData.shopData.spotlightList;
 
     protected override int GetNumberOfCells() => Data.Count;

@@ -8,6 +8,8 @@ public sealed class VipInfoSO
     /// <summary>The last level whose beginning was celebrated. It is kept, so that no restart spoils the party.</summary>
     private const string CELEBRATED = "vip_level_celebrated";
 
+    private const int DAY_SECONDS = 24 * 3600;
+
     public readonly API_VipInfoResponse vipInfoResponse = new();
 
     private readonly DateTimeTimer nextDay = new();
@@ -19,8 +21,10 @@ public sealed class VipInfoSO
     /// <summary>0 at the last level.</summary>
     public int TargetPoints => vipInfoResponse.points_target;
 
-    /// <summary>Before today.</summary>
-    public int ConsecutiveLoginDays => vipInfoResponse.streak + (HasNewDayBegun ? 1 : 0);
+    /// <summary>Before today. A machine can sleep for longer than a day.</summary>
+    public int ConsecutiveLoginDays => !HasNewDayBegun ? vipInfoResponse.streak
+        : nextDay.AccurateTimeLeftNotClamped > -DAY_SECONDS ? vipInfoResponse.streak + 1
+        : 0;
 
     public int NextDayTimeLeft => nextDay.AccurateTimeLeft;
 

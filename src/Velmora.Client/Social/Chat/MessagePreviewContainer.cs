@@ -24,6 +24,7 @@ public sealed class MessagePreviewContainer : Column
         {
             line.IsActive = i < messages.Count;
             line.Text = line.IsActive ? Describe(messages[i]) : "";
+            (line.Y, line.Opacity) = (0, 1);
             if (p_isNew && line.IsActive)
             {
                 line.MoveYFrom(-LINE_HEIGHT, ANIM_DURATION);

@@ -24,7 +24,7 @@ public sealed class SO_Chat
     /// <summary>The last of the clan's lines, for where there is little room. Calls for help and for admission are among them.</summary>
     public readonly List<ChatMessage> previewClanChat = [];
 
-    public static DateTime Now => Game.Device.Clock.GetLocalNow().DateTime;
+    public static DateTime Now => Game.Device.Clock.GetUtcNow().UtcDateTime;
 
     public List<JoinRequest> JoinRequests { get; private set; } = [];
 
@@ -64,6 +64,12 @@ public sealed class SO_Chat
         if (!IsKnown(p_message))
         {
             return;
+        }
+
+        if (p_message is { IsNotice: true, message: "clan_joined" or "clan_denied" })
+        {
+            // Another officer may have answered him.
+            RemoveJoinRequest(p_message.data.username);
         }
 
         if (p_message.section == "global")

@@ -153,7 +153,12 @@ internal static partial class DialogKinds
             },
             _ => (DialogKind?)null,
         };
-        return kind is null ? null : kind with { Closing = null, IsModal = true };
+        return kind is null ? null : kind with
+        {
+            // Who has no address to name can still go the other way.
+            Closing = p_type == AccountInvalidated ? null : AccountInvalidatedManager.StartOver,
+            IsModal = true,
+        };
     }
 
     private static DialogKind AskForRename(string p_message) => Ask(

@@ -83,8 +83,10 @@ internal static partial class DialogKinds
 
     /// <summary>The builder who is done first can be free at once, for gold.</summary>
     /// <param name="p_named">The building that the message names.</param>
-    private static DialogKind OfBusyBuilders(string p_message, string? p_named) =>
-        new("notification_title_builder_not_available", p_message)
+    private static DialogKind OfBusyBuilders(string p_message, string? p_named)
+    {
+        var nearest = NearestJob;
+        return new("notification_title_builder_not_available", p_message)
         {
             Values =
             [
@@ -92,14 +94,15 @@ internal static partial class DialogKinds
                 ("{upgrade_time}", Notation.Duration(WaitingForBuilder?.Seconds ?? 0)),
                 ("{expire_time}", Notation.ShortDate(SharedData.builderManagement.ContractLeft)),
             ],
-            Pay = new("finish_now", BuilderSystem.Instance.StartBuildingUpgradeQueue)
+            Pay = new("finish_now", () => BuilderSystem.Instance.StartBuildingUpgradeQueue(nearest))
             {
-                Price = NearestJob?.UpgradeGoldCost ?? 0,
+                Price = nearest?.UpgradeGoldCost ?? 0,
             },
             No = new("no_button", Close),
             Declined = BuilderSystem.Instance.CancelQueuedActions,
             IsAboutSelection = true,
         };
+    }
 
     private static DialogKind AskToBuild(string p_title, string p_message) => Ask(p_title, p_message) with
     {

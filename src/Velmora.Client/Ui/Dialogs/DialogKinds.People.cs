@@ -66,7 +66,10 @@ internal static partial class DialogKinds
             },
             ClanJoinRequest => new("notification_title_clan_join_request")
             {
-                Input = new("notification_msg_clan_join_request") { HasLines = true },
+                Input = new("notification_msg_clan_join_request")
+                {
+                    HasLines = true, MaxLength = ClanRules.MOST_CHARACTERS_OF_TEXT,
+                },
                 Yes = new("send_button", Only(p_yes)),
             },
             ClanPromoteConfirmation => AskMember(

@@ -49,6 +49,9 @@ public sealed class MainMenuButton : TweenButton
             label.ScaleTo(1.18, ANIMATION_TIME, Ease.OutCubic),
             label.MoveYTo(label.Y + 4, ANIMATION_TIME, Ease.OutCubic)).Prepared();
         raiseSequence.Play(isForward: p_state);
+
+        // What the player has left without looking at all of it is still new.
+        UpdateState();
     }
 
     protected override void OnCreated()

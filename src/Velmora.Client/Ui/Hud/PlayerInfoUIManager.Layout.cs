@@ -16,7 +16,7 @@ public sealed partial class PlayerInfoUIManager
                 Name = "profile",
                 Left = 24,
                 Top = FIRST_LINE,
-                Tapped = () => HudShortcut.Open(E_ScreenName.PlayerProfile),
+                Tapped = PlayerProfileButton,
             },
             new Node
             {
@@ -93,8 +93,8 @@ public sealed partial class PlayerInfoUIManager
                 Children =
                 [
                     Explained(E_ItemType.item_weed, weed = Counter(E_ResourceType.Weed, "weed")),
-                    Explained(E_ItemType.item_concrete, concrete = Counter(E_ResourceType.Concrete, "concrete")),
-                    Explained(E_ItemType.item_steel, steel = Counter(E_ResourceType.Steel, "steel")),
+                    concreteBox = Explained(E_ItemType.item_concrete, concrete = Counter(E_ResourceType.Concrete, "concrete")),
+                    steelBox = Explained(E_ItemType.item_steel, steel = Counter(E_ResourceType.Steel, "steel")),
                     researchPointsBox = Explained(
                         E_ItemType.item_research_points,
                         researchPoints = Counter(E_ResourceType.ResearchPoints, "research_points")),

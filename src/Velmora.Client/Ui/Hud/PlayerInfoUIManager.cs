@@ -5,7 +5,7 @@ public sealed partial class PlayerInfoUIManager : Node
 {
     public readonly ResourceCounter cash, gold, weed, concrete, steel, researchPoints;
 
-    private readonly Node researchPointsBox;
+    private readonly Node concreteBox, steelBox, researchPointsBox;
     private readonly ProfileUIFrameViewManager avatarFrame;
     private readonly FlyingTarget playerLevel;
     private readonly Label usernameLabel;
@@ -32,6 +32,7 @@ public sealed partial class PlayerInfoUIManager : Node
         WhileAlive(GameAPI.OnUserBuildingsDataReceived, UpdateCity);
         WhileAlive(BuilderSystem.OnBuildingGrown, OnBuildingGrown);
         WhileAlive(LocalizationManager.OnLanguageDataUpdated, ShowLevel);
+        WhileAlive(TutorialManager.OnMainTutorialStepChange, ShowMaterials);
         WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowSale);
         WhileAlive(SideBarTopRightManager.OnSaleFinished, ShowSale);
     }
@@ -42,7 +43,14 @@ public sealed partial class PlayerInfoUIManager : Node
         ShowSale();
     }
 
-    private void UpdatePlayer() => usernameLabel.Text = SharedData.username;
+    private void UpdatePlayer()
+    {
+        usernameLabel.Text = SharedData.username;
+        ShowMaterials();
+    }
+
+    /// <summary>Newcomers don't build with them yet.</summary>
+    private void ShowMaterials() => concreteBox.IsActive = steelBox.IsActive = TutorialManager.isMainTutorialCompleted;
 
     private void UpdateCity(JSONNode p_reply)
     {
@@ -92,6 +100,13 @@ public sealed partial class PlayerInfoUIManager : Node
         {
             goldBarShine.StopSequence();
         }
+    }
+
+    /// <summary>The own one, whomever the player has looked up before.</summary>
+    private static void PlayerProfileButton()
+    {
+        SharedData.playerData.currentProfileRequested = "";
+        HudShortcut.Open(E_ScreenName.PlayerProfile);
     }
 
     private static void OnBuyGoldSelected() => HudShortcut.Open(E_ScreenName.ShopGoldTab);

@@ -29,6 +29,7 @@ public sealed partial class ScreensManager
     private async Routine C_ShowGameOpenQueuedScreens()
     {
         await Wait.Frame;
+        await Wait.Until(() => !GameSceneManager.Instance.IsMoving);
         foreach (var popUp in gameOpenPopUps)
         {
             await Wait.Until(() => AreAllScreensClosed);
