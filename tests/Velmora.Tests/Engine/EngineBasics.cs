@@ -123,6 +123,26 @@ public sealed class EngineBasics
         Assert.Equal(expected, _stage.Pointer.NodeAt((x, y))?.Name);
     }
 
+    /// <summary>The second click of a quick player can come in the same frame.</summary>
+    [Fact]
+    public void WhatIsAboutToGoKeepsTouchesFromWhatLiesBehindIt()
+    {
+        _scene.Add(Touchable("shop", TouchArea.Circle(40))).Tapped = () => _log.Add("shop");
+        var question = _scene.Add(new Node { Width = 200, Height = 200 });
+        question.Add(new Node { Width = 100, Height = 100 }).Tapped = () =>
+        {
+            _log.Add("yes");
+            question.Destroy();
+        };
+        Step(frames: 1);
+        _stage.Pointer.Tap((500, 500));
+        _stage.Pointer.Tap((500, 500));
+        Assert.Equal(["yes"], _log);
+        Step(frames: 1);
+        _stage.Pointer.Tap((500, 500));
+        Assert.Equal(["yes", "shop"], _log);
+    }
+
     [Fact]
     public void TextWrapsAndMixesFonts()
     {

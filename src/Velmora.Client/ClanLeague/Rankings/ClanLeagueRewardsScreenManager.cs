@@ -61,7 +61,7 @@ public sealed class ClanLeagueRewardsCellView : Node, ICell<ClanLeagueRewardsPer
     {
         foreach (var (i, row) in rows.Index())
         {
-            row.Children = [new PlaceMark(p_width: 72) { Left = 30, Place = i + 1 }, positionRewardsList[i]];
+            row.Refill([new PlaceMark(p_width: 72) { Left = 30, Place = i + 1 }, positionRewardsList[i]]);
         }
 
         Children =

@@ -9,13 +9,13 @@ public sealed class SpecialOfferTypeChooseScreenManager : SpecialOfferScreenMana
     private int itemSelectedIndex;
 
     public SpecialOfferTypeChooseScreenManager()
-        : base(p_height: 1130, p_hasMascot: false) => content.Children =
+        : base(p_height: 1130, p_hasMascot: false) => content.Refill(
         [
             items = new Row { Top = 0, Height = 200, Gap = 26 },
             new LocalizeString("special_offer_choose", Letters.Heading) { Top = 236 },
             bonusItems = new Row { Top = 304, Height = 230, Gap = 30 },
             purchase = new SpecialOfferPurchase { Width = 560, Bottom = 0 },
-        ];
+        ]);
 
     protected override void ShowOffer()
     {

@@ -8,12 +8,12 @@ public sealed class SpecialOfferTypeListScreenManager : SpecialOfferScreenManage
     private readonly SpecialOfferPurchase purchase;
 
     public SpecialOfferTypeListScreenManager()
-        : base(p_height: 1110, p_hasMascot: true) => content.Children =
+        : base(p_height: 1110, p_hasMascot: true) => content.Refill(
         [
             listTitle = new Label("", Letters.Heading) { Top = 0 },
             offerScroller = new SpecialOfferScroller { Top = 62, Bottom = 196 },
             purchase = new SpecialOfferPurchase { Width = 560, Bottom = 0 },
-        ];
+        ]);
 
     protected override void ShowOffer()
     {

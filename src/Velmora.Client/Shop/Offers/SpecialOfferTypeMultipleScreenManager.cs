@@ -9,10 +9,10 @@ public sealed class SpecialOfferTypeMultipleScreenManager : SpecialOfferScreenMa
     private readonly Pack small, big;
 
     public SpecialOfferTypeMultipleScreenManager()
-        : base(p_height: 960, p_hasMascot: true) => content.Children =
+        : base(p_height: 960, p_hasMascot: true) => content.Refill(
         [
             new Row { Left = 0, Right = 0, Top = 0, Bottom = 0, Gap = 24, Children = [small = new Pack("gift"), big = new Pack("chest_golden")] },
-        ];
+        ]);
 
     protected override void ShowOffer()
     {

@@ -9,12 +9,12 @@ public sealed class SpecialOfferTypeUnlockScreenManager : SpecialOfferScreenMana
     private int currentDayTabIndex;
 
     public SpecialOfferTypeUnlockScreenManager()
-        : base(p_height: 1060, p_hasMascot: false) => content.Children =
+        : base(p_height: 1060, p_hasMascot: false) => content.Refill(
         [
             tabsList = new Row { Top = 0, Height = 230, Gap = 14 },
             items = new Row { Top = 266, Height = 220, Gap = 40 },
             purchase = new SpecialOfferPurchase { Width = 560, Bottom = 0 },
-        ];
+        ]);
 
     private int Today => Enumerable.Range(0, Offer.stockDataList.Count).Last(day => day == 0 || Offer.StartOfDay(day) == 0);
 
