@@ -121,7 +121,7 @@ public sealed partial class BattleArena
                             {
                                 Left = 48,
                                 Top = 88,
-                                ColumnWidth = 174,
+                                ColumnWidth = 150,
                                 Gap = 14,
                                 Children = [.. battle.Player.Boosters.Select(BoosterSlot)],
                             },

@@ -25,7 +25,7 @@ public sealed class InventoryScroller : CellList<ItemData, InventoryItemCellView
     private IReadOnlyList<ItemData> inventoryDataList = [];
 
     public InventoryScroller()
-        : base(size: 464) => ColumnWidth = 380;
+        : base(size: 464) => ColumnWidth = 370;
 
     /// <summary>If only amounts have changed, the list stays where it is.</summary>
     public void UpdateScrollerData(IReadOnlyList<ItemData> p_items)

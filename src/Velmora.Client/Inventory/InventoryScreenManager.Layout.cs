@@ -5,7 +5,7 @@ public sealed partial class InventoryScreenManager
     public InventoryScreenManager()
         : base(E_ScreenType.BehindUI)
     {
-        IsWide = true;
+        Span = 2;
         screenRectangle = new Panel
         {
             Left = 24,

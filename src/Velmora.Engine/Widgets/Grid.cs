@@ -5,7 +5,7 @@ namespace Velmora.Engine;
 /// </summary>
 public class Grid(int columns) : Node
 {
-    /// <summary>For as many columns as there is room for, but at least those: about how wide one is.</summary>
+    /// <summary>For as many columns as there is room for, but at least those: how narrow one may be.</summary>
     public double ColumnWidth { get; init; }
 
     /// <summary>Between two children, in both directions.</summary>
@@ -13,6 +13,9 @@ public class Grid(int columns) : Node
 
     /// <summary>Round all of them.</summary>
     public Sides Padding { get; init; }
+
+    /// <summary>Whether the last line stands in the middle if it isn't full.</summary>
+    public bool IsLastLineCentred { get; init; }
 
     protected override bool DependsOnChildren => true;
 
@@ -31,7 +34,8 @@ public class Grid(int columns) : Node
         var top = Padding.Top;
         foreach (var (children, height) in Lines(inside.Width))
         {
-            var left = Padding.Left;
+            var free = IsLastLineCentred ? ColumnsIn(inside.Width) - children.Length : 0;
+            var left = Padding.Left + free * (width + Gap) / 2;
             foreach (var child in children)
             {
                 child.PlaceIn(SKRect.Create((float)left, (float)top, (float)width, (float)height));
@@ -42,9 +46,10 @@ public class Grid(int columns) : Node
         }
     }
 
-    private double WidthOfOne(double width) => (width - Padding.Across - Gap * (ColumnsIn(width) - 1)) / ColumnsIn(width);
+    private double WidthOfOne(double width) => (width - Padding.Across + Gap) / ColumnsIn(width) - Gap;
 
-    private int ColumnsIn(double width) => ColumnWidth > 0 ? Math.Max(columns, (int)Math.Round(width / ColumnWidth)) : columns;
+    private int ColumnsIn(double width) =>
+        ColumnWidth > 0 ? Math.Max(columns, (int)((width - Padding.Across + Gap) / (ColumnWidth + Gap))) : columns;
 
     private IEnumerable<(Node[] Children, double Height)> Lines(double width) => Children
         .Where(child => child.IsActive)

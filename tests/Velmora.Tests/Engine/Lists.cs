@@ -86,6 +86,23 @@ public sealed class Lists
     }
 
     [Fact]
+    public void WhatStoodFirstInAGridStaysInSightWhenItGetsOtherColumns()
+    {
+        var grid = Show(new Numbers { Count = 100, ColumnWidth = 100, Width = 300, Height = 200 });
+        grid.ScrollTo(60, seconds: 0);
+        grid.Width = 800;
+        Step(seconds: 1);
+        Assert.Equal("56 57 58 59 60 61 62 63 64 65 66 67 68 69 70 71", grid.Shown);
+        grid.Width = 290;
+        Step(seconds: 1);
+        Assert.Equal("56 57 58 59", grid.Shown);
+        grid.ScrollTo(98, seconds: 0);
+        grid.Width = 800;
+        Step(seconds: 1);
+        Assert.Equal(1, grid.NormalizedPosition);
+    }
+
+    [Fact]
     public void BringWhatHasANameIntoSightSoThatNothingElseCanBeTapped()
     {
         var list = Show(new Numbers { Count = 1_000, Width = 500, Height = 400 });

@@ -7,7 +7,7 @@ public sealed partial class BossCenterScreenManager
     public BossCenterScreenManager()
         : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
     {
-        IsWide = true;
+        Span = 2;
         screenRectangle = new Node
         {
             Children =
@@ -28,7 +28,8 @@ public sealed partial class BossCenterScreenManager
                     [
                         new Grid(1)
                         {
-                            ColumnWidth = 1180,
+                            ColumnWidth = 1100,
+                            IsLastLineCentred = true,
                             Left = 8,
                             Right = 8,
                             Top = 0,

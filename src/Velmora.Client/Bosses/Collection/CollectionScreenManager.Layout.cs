@@ -7,7 +7,7 @@ public sealed partial class CollectionScreenManager
     public CollectionScreenManager()
         : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
     {
-        IsWide = true;
+        Span = 4;
         screenRectangle = new CollectionFrame
         {
             Content =

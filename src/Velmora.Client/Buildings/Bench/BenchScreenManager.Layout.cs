@@ -8,7 +8,7 @@ public abstract partial class BenchScreenManager
         : base(E_ScreenType.BehindUI)
     {
         var purse = new Node { Top = 122, Height = 70, Children = p_purse is null ? [] : [p_purse], IsActive = p_purse is not null };
-        IsWide = true;
+        Span = 3;
         screenRectangle = new Panel
         {
             Left = 12,

@@ -5,7 +5,7 @@ public sealed partial class ShopScreenManager
     public ShopScreenManager()
         : base(E_ScreenType.BehindUI)
     {
-        IsWide = true;
+        Span = 3;
         screenRectangle = new Panel
         {
             Left = 12,

@@ -2,12 +2,13 @@ using Velmora.Art;
 
 namespace Velmora.Managers;
 
-/// <summary>The part of the window in which a screen stands. Screens full of cards get twice the width if the window has it.</summary>
+/// <summary>The part of the window in which a screen stands: as wide as the layout, or as often as wide as there is room for.</summary>
 internal sealed class ScreenColumn : Node
 {
-    private readonly bool isWide;
+    private readonly int span;
 
-    public ScreenColumn(bool p_isWide) => (isWide, Width) = (p_isWide, FullScreen.Width);
+    /// <param name="p_span">How many times as wide it becomes at most.</param>
+    public ScreenColumn(int p_span) => (span, Width) = (p_span, FullScreen.Width);
 
     protected override void OnCreated()
     {
@@ -15,5 +16,6 @@ internal sealed class ScreenColumn : Node
         Fit();
     }
 
-    private void Fit() => Width = isWide && Stage.Width + 2 * Stage.Margin.X >= 2 * FullScreen.Width ? 2 * FullScreen.Width : FullScreen.Width;
+    private void Fit() =>
+        Width = Math.Clamp((int)((Stage.Width + 2 * Stage.Margin.X) / FullScreen.Width), 1, span) * FullScreen.Width;
 }
