@@ -50,7 +50,9 @@ public sealed class ResearchNodeData
             research => research.Name, research => WireWords.Read<E_ResearchStatus>(research.Value));
     }
 
-    public string ResearchName => LocalizationManager.GetKeyValue($"research_name_{researchType}");
+    /// <summary>Nothing, if nobody has thought of anything there.</summary>
+    public string ResearchName =>
+        researchType is E_ResearchType.unknown ? "" : LocalizationManager.GetKeyValue($"research_name_{researchType}");
 
     public bool AreResearchesMet => requiredResearches.Values.All(status => status == E_ResearchStatus.completed);
 

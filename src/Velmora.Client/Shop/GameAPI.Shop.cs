@@ -15,10 +15,9 @@ public sealed partial class GameAPI
     {
         ApplyTotals(reply);
         ReadBadges(reply);
-        BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.Read(reply);
-        BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage)?.Read(reply);
-        OnShopPackBuyed.Raise((p_pack, ItemDataParser.ParseJsonList(
-            reply["content"], p_updateLocalData: true, p_blockMainResourcesUpdate: true)));
+        var content = ItemDataParser.ParseJsonList(reply["content"], p_updateLocalData: true, p_blockMainResourcesUpdate: true);
+        ReadStorage(reply);
+        OnShopPackBuyed.Raise((p_pack, content));
         ShopGetItemsData();
     });
 

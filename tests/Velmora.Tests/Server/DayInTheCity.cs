@@ -1,3 +1,5 @@
+using Velmora.Server.Crimes;
+
 namespace Velmora.Tests;
 
 /// <summary>Days that pass in less than a second.</summary>
@@ -23,6 +25,20 @@ public sealed class DayInTheCity
         var data = await client.Ask("user_data");
         Assert.Equal(75 + 96 * 25 - sold, (int)data["weed"]!);
         Assert.Equal(5000 + sold * 6, (int)(await client.Ask("building_produce_collect", ("building_id", 3)))["cash"]!);
+    }
+
+    [Fact]
+    public async Task WhoKnowsAPlaceByHeartHasNothingLeftToLearnThere()
+    {
+        await using var world = await TestWorld.Open();
+        await using var client = await Client.Join(world.Server.Address);
+        await world.Server.Do(turn =>
+        {
+            var places = turn.PlayerWith(long.Parse(client.Id!)).Record.Places;
+            places[E_CrimeBuildingType.jewelry] = new RobbedPlace { Level = turn.Economy.Crimes.Skills.Keys.Max(), Crimes = 1 };
+            return true;
+        });
+        Assert.Equal(100, (int)(await client.Ask("crime_info", ("location", "jewelry")))["level_progress"]!);
     }
 
     [Fact]

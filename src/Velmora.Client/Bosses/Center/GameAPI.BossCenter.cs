@@ -33,7 +33,7 @@ public sealed partial class GameAPI
             }
 
             var bosses = ItemDataParser.ParseJsonList(reply["bosses"], p_updateLocalData: true);
-            BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.Read(reply);
+            ReadStorage(reply);
             resources.ModifyDelayedCorvanePower(reply["corvane_power"]);
             OnBossCenterReceived.Raise();
             ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(
@@ -43,6 +43,10 @@ public sealed partial class GameAPI
         {
             ApplyTotals(refusal);
             BossCenterScreen();
+            if (refusal["error"] == "boss_mansion_full")
+            {
+                ScreensManager.Instance.ShowSimpleDialog(E_simpleDialogType.BossCenterMansionNotEnoughCapacity);
+            }
         },
         ("type", p_pool),
         ("currency", p_currency),

@@ -8,7 +8,7 @@ public sealed class CollectionScroller : CellList
     private IReadOnlyList<ItemCollected> items = [];
     private IReadOnlyList<string> newItems = [];
 
-    public CollectionScroller() => ColumnWidth = 385;
+    public CollectionScroller() => ColumnWidth = 380;
 
     public required Action<ItemCollected> Selected { get; init; }
 

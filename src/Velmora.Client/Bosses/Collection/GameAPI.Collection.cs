@@ -32,8 +32,7 @@ public sealed partial class GameAPI
                 {
                     SharedData.resourcesData.ModifyCashLive(reply["cash"]);
                     SharedData.resourcesData.ModifyDelayedCorvanePower(reply["corvane_power"]);
-                    BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.ReadStorage(reply);
-                    BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage)?.ReadStorage(reply);
+                    ReadStorage(reply);
                     p_collection.ApplyUpgrade(name, calculation, p_duplicates);
                     onCollectionReceived.Raise(p_collection);
                 }
@@ -43,6 +42,13 @@ public sealed partial class GameAPI
             (WireName(p_collection), name),
             ("duplicates", p_duplicates),
             ("confirm", p_confirm));
+    }
+
+    /// <summary>What mansion and armoury hold now. To be called when everybody who has come has been told of: they count along.</summary>
+    private static void ReadStorage(JSONNode p_reply)
+    {
+        BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.boss_mansion)?.ReadStorage(p_reply);
+        BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage)?.ReadStorage(p_reply);
     }
 
     private static string WireName(SO_Collection p_collection) => p_collection.Type is E_CollectionType.Bosses ? "boss" : "weapon";

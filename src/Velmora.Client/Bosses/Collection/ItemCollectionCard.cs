@@ -53,8 +53,9 @@ public sealed class ItemCollectionCard : Node
             ? LocalizationManager.GetKeyValue("collection_last_level")
             : $"{p_item.level_up_exp - p_item.level_up_required} / {p_item.level_up_exp}";
         sourceLabel.Text = p_item.IsOwned ? "" : LocalizationManager.GetKeyValue($"collection_source_{p_item.Source}");
-        newItemText.Colour = p_item.duplicates > 0 ? Palette.Red : Palette.Green;
-        newItemText.Text = p_item.duplicates > 0 ? $"+{p_item.duplicates}"
+        var isSpare = p_item.duplicates > 0 && SharedData.currentCollection.CanAnybodyGrow;
+        newItemText.Colour = isSpare ? Palette.Red : Palette.Green;
+        newItemText.Text = isSpare ? $"+{p_item.duplicates}"
             : p_isNew && p_item.IsOwned ? LocalizationManager.GetKeyValue("new_upper")
             : "";
         Settle();

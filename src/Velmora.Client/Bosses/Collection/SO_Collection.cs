@@ -14,6 +14,9 @@ public abstract class SO_Collection(E_CollectionType p_type)
     /// <summary>Whom the player looks at.</summary>
     public ItemCollected selectedItem { get; set; } = new();
 
+    /// <summary>Otherwise spare ones are good for nothing.</summary>
+    public bool CanAnybodyGrow => Collection.Exists(item => item is { IsOwned: true, IsAtLastLevel: false });
+
     public IReadOnlyList<string> NewItems =>
         Game.Device.Preferences.Get(preference).Split(',', StringSplitOptions.RemoveEmptyEntries);
 

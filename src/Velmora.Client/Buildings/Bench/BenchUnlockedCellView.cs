@@ -84,7 +84,7 @@ public sealed class BenchUnlockedCellView : Node
         redBoxLabel.Text = recipe.PayablePieces > 0 ? $"{Math.Min(recipe.PayablePieces, 99)}" : "";
         plusButton.IsInteractable = recipe.PayablePieces > 0 && !isWaiting;
         minusButton.IsInteractable = !isWaiting;
-        progressBar.Share = 1 - (double)p_timeLeft / (bench.PiecesLeft * recipe.seconds);
+        progressBar.Share = 1 - (double)p_timeLeft / (bench.Building!.produceAmount * recipe.seconds);
         progressBar.Text = Notation.ShortDate(p_timeLeft);
         goldButton.Price = ResourcesData.FinishCost(p_timeLeft);
     }

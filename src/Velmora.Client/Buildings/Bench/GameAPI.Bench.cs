@@ -38,6 +38,7 @@ public sealed partial class GameAPI
         {
             ApplyTotals(reply);
             var pieces = ItemDataParser.ParseJsonList(reply["reward"], p_updateLocalData: true);
+            ReadStorage(reply);
             p_bench.SetProduction(reply);
             p_bench.ShowRewards(pieces);
         },

@@ -7,8 +7,8 @@ public sealed partial class GameAPI
         reply =>
         {
             SharedData.pvpBoxInfo.Update(reply);
-            BuilderSystem.Instance.GetBuilding(E_EmpireBuildingType.weapon_storage)?.Read(reply);
             var content = ItemDataParser.ParseJsonList(reply["content"], p_updateLocalData: true);
+            ReadStorage(reply);
             SharedData.resourcesData.ModifyDelayedCorvanePower(reply["corvane_power"]);
             ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(RewardSource.PvpBox, content);
         },

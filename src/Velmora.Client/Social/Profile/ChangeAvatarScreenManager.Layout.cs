@@ -42,7 +42,7 @@ public sealed partial class ChangeAvatarScreenManager
                     Gap = 30,
                     Children =
                     [
-                        new Button("buy_more", Tone.Gold) { Grow = 1, Tapped = BuyMoreButton },
+                        buyMoreButton = new Button("buy_more", Tone.Gold) { Grow = 1, Tapped = BuyMoreButton },
                         new Button("save_upper") { Grow = 1, Tapped = SaveAvatarChangeButton },
                     ],
                 },

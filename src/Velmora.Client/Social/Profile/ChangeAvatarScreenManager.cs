@@ -7,6 +7,7 @@ public sealed partial class ChangeAvatarScreenManager : BaseScreenManager
     private readonly ProfileUIFrameViewManager previewAvatarManager;
     private readonly TabBar tabs;
     private readonly PortraitsScroller avatarsScroller, backgroundsScroller;
+    private readonly Button buyMoreButton;
 
     private static SO_PlayerData Players => SharedData.playerData;
 
@@ -31,6 +32,7 @@ public sealed partial class ChangeAvatarScreenManager : BaseScreenManager
     private void ChangeTabScreen(int p_tabIndex)
     {
         (avatarsScroller.IsActive, backgroundsScroller.IsActive) = (p_tabIndex == 0, p_tabIndex == 1);
+        buyMoreButton.IsActive = Players.avatarListResponse.IsAnyForSale;
         avatarsScroller.Refresh();
         backgroundsScroller.Refresh();
     }

@@ -1,0 +1,47 @@
+using Velmora.API;
+using Velmora.Data;
+using Velmora.Managers;
+using Velmora.Ui;
+using static Velmora.E_EmpireBuildingType;
+using static Velmora.Tests.OnlineGame;
+
+namespace Velmora.Tests;
+
+/// <summary>What the game counts by itself between two messages of the server.</summary>
+public sealed class Countings : IDisposable
+{
+    private readonly OnlineGame _game = new();
+
+    [Fact]
+    public void WhoComesOutOfAChestIsCountedOnce()
+    {
+        _game.Driver.SetPlayer(["weapon_storage=1", "wins=25"]);
+        GameManager.API.PvpBoxCollect();
+        _game.Driver.Wait(0.2);
+        var (kinds, spare) = (The(weapon_storage).collectedValue, The(weapon_storage).duplicateValue);
+        GameManager.API.GetUserBuildingsData();
+        _game.Driver.Wait(0.2);
+        Assert.Equal((The(weapon_storage).collectedValue, The(weapon_storage).duplicateValue), (kinds, spare));
+    }
+
+    [Fact]
+    public void ABatchNeverGoesBack()
+    {
+        _game.Driver.SetPlayer(["workshop=2", "research=grenade", "cash=5000", "item_metal_fragments=9", "item_tape=9"]);
+        ScreensManager.Instance.ShowScreen(E_ScreenName.Workshop);
+        _game.Driver.Until("Grenade");
+        var grenade = SharedData.workshopData.recipes.First(recipe => recipe.name == "grenade");
+        GameManager.API.BenchProduce(SharedData.workshopData, grenade);
+        GameManager.API.BenchProduceMore(SharedData.workshopData, grenade);
+        var before = 0.0;
+        for (var minute = 1; minute < 20; minute++)
+        {
+            _game.Driver.Wait(60);
+            var share = _game.Stage.Shown.OfType<ProgressBar>().Single().Share;
+            Assert.True(share > before, $"After {minute} minutes it is back at {share:0.00}.");
+            before = share;
+        }
+    }
+
+    public void Dispose() => _game.Dispose();
+}
