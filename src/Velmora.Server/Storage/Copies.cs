@@ -2,16 +2,18 @@ using Microsoft.Data.Sqlite;
 
 namespace Velmora.Server.Storage;
 
-/// <summary>Copies of the world, one a day, for when it gets damaged. The last three are kept.</summary>
-internal sealed class Copies(string world, TimeProvider clock, Action<string> log)
+/// <summary>
+/// Copies of the world, one a day, for when it gets damaged. The last three are kept. Days are the world's: the machine's clock can
+/// be wrong for a moment, and that copy would seem to be the latest for a year.
+/// </summary>
+internal sealed class Copies(string world, TimeZoneInfo zone, Action<string> log)
 {
     private const int MostKept = 3;
 
     private readonly string _folder = FolderOf(world);
 
     private DateOnly _lastDay;
-
-    private DateOnly Today => DateOnly.FromDateTime(clock.GetUtcNow().UtcDateTime);
+    private bool _isNew;
 
     public static string FolderOf(string world) => Path.Combine(Path.GetDirectoryName(world)!, "copies");
 
@@ -19,23 +21,24 @@ internal sealed class Copies(string world, TimeProvider clock, Action<string> lo
         Directory.Exists(FolderOf(world)) ? Directory.GetFiles(FolderOf(world), "*.db").Max() : null;
 
     /// <summary>A world that has only just begun can wait until tomorrow.</summary>
-    public void SkipToday() => _lastDay = Today;
+    public void SkipToday() => _isNew = true;
 
     /// <summary>Unless there is one of today.</summary>
     public void TakeDaily(SqliteConnection connection)
     {
-        if (_lastDay != Today && !File.Exists(FileOf(Today)))
+        var today = DayOf(connection);
+        if (_lastDay != today && !_isNew && !File.Exists(FileOf(today)))
         {
             Take(connection);
         }
 
-        _lastDay = Today;
+        (_lastDay, _isNew) = (today, _isNew && today == default);
     }
 
     /// <summary>Takes the place of today's. Others can go on writing meanwhile.</summary>
     public void Take(SqliteConnection connection)
     {
-        var (copy, unfinished) = (FileOf(Today), Path.Combine(_folder, "unfinished"));
+        var (copy, unfinished) = (FileOf(DayOf(connection)), Path.Combine(_folder, "unfinished"));
         try
         {
             Directory.CreateDirectory(_folder);
@@ -43,7 +46,7 @@ internal sealed class Copies(string world, TimeProvider clock, Action<string> lo
             new Statement(connection, "VACUUM INTO @0").Run(unfinished);
             File.Move(unfinished, copy, overwrite: true);
 
-            // What seems to be from a day to come was taken while the clock was wrong. It goes first.
+            // Older programs went by the machine's clock. What seems to be from a day to come goes first.
             var inOrder = Directory.GetFiles(_folder, "*.db").OrderBy(one => string.CompareOrdinal(one, copy) <= 0).ThenBy(one => one);
             Array.ForEach([.. inOrder.SkipLast(MostKept)], File.Delete);
         }
@@ -51,6 +54,13 @@ internal sealed class Copies(string world, TimeProvider clock, Action<string> lo
         {
             log($"The world can't be copied to {copy}: {problem.Message}");
         }
+    }
+
+    /// <summary>The last one that the world has seen.</summary>
+    private DateOnly DayOf(SqliteConnection connection)
+    {
+        var latest = new Statement(connection, "SELECT latest FROM clock").Read(row => new DateTime(row.GetInt64(0), DateTimeKind.Utc));
+        return DateOnly.FromDateTime(TimeZoneInfo.ConvertTimeFromUtc(latest.SingleOrDefault(), zone));
     }
 
     private string FileOf(DateOnly day) => Path.Combine(_folder, $"{day:yyyy-MM-dd}.db");

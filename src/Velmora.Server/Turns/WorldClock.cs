@@ -12,6 +12,9 @@ internal sealed class WorldClock
     /// <summary>After that the clock has every right to be ahead. No further, though.</summary>
     public static readonly TimeSpan LongestSleep = TimeSpan.FromDays(7);
 
+    /// <summary>The same for a server that was closed.</summary>
+    private static readonly TimeSpan LongestRest = TimeSpan.FromDays(180);
+
     /// <summary>A clock that is still as far ahead after this time is right.</summary>
     private static readonly TimeSpan Doubt = TimeSpan.FromMinutes(10);
 
@@ -25,10 +28,8 @@ internal sealed class WorldClock
 
     /// <summary>What the machine's clock showed when it was last believed, and when that was.</summary>
     private (DateTime Time, long Timestamp) _believed;
+    private TimeSpan _longestPause = LongestSleep;
     private bool _isDoubted;
-
-    /// <summary>By how much it was set back last, and how far the world was ahead of it until then.</summary>
-    private (TimeSpan By, TimeSpan Ahead) _setBack;
 
     public WorldClock(TimeProvider machine, Database database, Action<string> log)
     {
@@ -36,8 +37,13 @@ internal sealed class WorldClock
         _believed = (machine.GetUtcNow().UtcDateTime, machine.GetTimestamp());
         _note = database.Prepare("INSERT OR REPLACE INTO clock VALUES (0, @0, @1)");
         var notes = database.Prepare("SELECT latest, ahead FROM clock")
-            .Read(row => (new DateTime(row.GetInt64(0), DateTimeKind.Utc), new TimeSpan(row.GetInt64(1))));
-        (_latest, _ahead) = notes.SingleOrDefault();
+            .Read(row => (Latest: new DateTime(row.GetInt64(0), DateTimeKind.Utc), Ahead: new TimeSpan(row.GetInt64(1))));
+        foreach (var (latest, ahead) in notes)
+        {
+            // The machine was only ahead of the world while it was doubted.
+            (_latest, _ahead) = (latest, ahead > TimeSpan.Zero ? ahead : TimeSpan.Zero);
+            (_believed.Time, _longestPause) = (latest - _ahead, ahead < TimeSpan.Zero ? LongestSleep : LongestRest);
+        }
     }
 
     public DateTime Now
@@ -49,13 +55,11 @@ internal sealed class WorldClock
             var now = machine + _ahead;
             if (_latest - now is var back && back > TimeSpan.Zero)
             {
+                _ahead += back;
                 if (back > Minute)
                 {
-                    _setBack = (back, _ahead);
                     _log($"The machine's clock was set back by {back:g}. The world's time carries on.");
                 }
-
-                _ahead += back;
             }
 
             return _latest = now < _latest ? _latest : now;
@@ -68,7 +72,7 @@ internal sealed class WorldClock
         if (Now - _noted >= Minute)
         {
             _noted = _latest;
-            _note.Run(_latest.Ticks, _ahead.Ticks);
+            _note.Run(_latest.Ticks, (_isDoubted ? _latest - _machine.GetUtcNow().UtcDateTime : _ahead).Ticks);
         }
     }
 
@@ -77,24 +81,24 @@ internal sealed class WorldClock
     {
         var (time, passed) = (_machine.GetUtcNow().UtcDateTime, _machine.GetElapsedTime(_believed.Timestamp));
         var (expected, wasDoubted) = (_believed.Time + passed, _isDoubted);
-        var isTooFar = time - LongestSleep is var atLeast && atLeast > expected && atLeast > _latest;
-        _isDoubted = isTooFar && passed < Doubt;
+        var jump = time - expected;
+        _isDoubted = jump > _longestPause && time - _longestPause > _latest && passed < Doubt;
         if (!_isDoubted)
         {
-            // It was only set back by mistake. Put right by hand, it can be some seconds behind what it was.
-            if (_setBack.By > TimeSpan.Zero && time - expected > _setBack.By - Minute)
+            // It slept, or was put right, maybe in several steps. In both cases the world has had some of that time already; but if
+            // it is months ahead, it can't stand still every night until they agree.
+            if (jump > TimeSpan.Zero && (jump > LongestSleep || _ahead <= LongestSleep))
             {
-                (_ahead, _setBack) = (_setBack.Ahead, default);
+                _ahead = jump < _ahead ? _ahead - jump : TimeSpan.Zero;
             }
 
-            _believed = (time, _machine.GetTimestamp());
+            (_believed, _longestPause) = ((time, _machine.GetTimestamp()), LongestSleep);
             return time;
         }
 
         if (!wasDoubted)
         {
-            var days = (time - expected).Days;
-            _log($"The machine's clock has jumped {days} days ahead. "
+            _log($"The machine's clock has jumped {jump.Days} days ahead. "
                 + $"If it stays there for {Doubt.Minutes} minutes, the world's time follows.");
         }
 

@@ -1,4 +1,8 @@
+using System.Globalization;
+using Velmora.Server;
 using Velmora.Server.Crimes;
+using Velmora.Server.Storage;
+using Velmora.Server.Turns;
 
 namespace Velmora.Tests;
 
@@ -76,17 +80,47 @@ public sealed class DayInTheCity
         folder.Delete(recursive: true);
     }
 
-    /// <summary>Whoever types a wrong year puts it right by hand, and some seconds are missing then.</summary>
-    [Fact]
-    public async Task AClockThatWasBehindForAMomentDoesntTakeTheWorldAlong()
+    /// <summary>Put right by hand it misses some seconds, and some set the year, the month, the day and the hour one after the other.</summary>
+    [Theory]
+    [InlineData("-365.00:00:00", "364.23:59:55")]
+    [InlineData("-1.03:00:00", "1.00:00:00", "02:59:55")]
+    [InlineData("-4000.11:05:00", "3650.00:00:00", "350.00:00:00", "11:00:00", "00:04:55")]
+    [InlineData("-365.00:00:00", "closed 00:00:00", "365.00:00:00")]
+    [InlineData("-2.03:00:00", "closed 2.00:00:00", "03:00:00")]
+    [InlineData("365.00:00:00", "-300.00:00:00", "-65.00:00:05")]
+    [InlineData("30.00:00:00", "closed 00:00:00", "-30.00:00:00")]
+    [InlineData("closed 365.00:00:00", "closed 00:00:00", "-365.00:00:00")]
+    public void AClockThatWasWrongForAMomentDoesntTakeTheWorldAlong(params string[] steps)
     {
-        await using var world = await TestWorld.Open();
-        var (start, year) = (await world.Server.Do(turn => turn.Now), TimeSpan.FromDays(365));
-        world.SetClock(-year);
-        await world.Server.Do(turn => turn.Now);
-        world.SetClock(year - TimeSpan.FromSeconds(5));
-        Assert.Equal(start, await world.Server.Do(turn => turn.Now));
-        world.Log.Clear();
+        var (folder, machine) = (Directory.CreateTempSubdirectory("velmora"), new ManualClock());
+        var start = machine.GetUtcNow().UtcDateTime;
+        var settings = new ServerSettings { DataFolder = folder.FullName, Clock = machine };
+        var database = new Database(settings);
+        var world = new WorldClock(machine, database, _ => { });
+        world.Keep();
+        foreach (var step in steps)
+        {
+            var isClosed = step.StartsWith("closed ");
+            if (isClosed)
+            {
+                database.Dispose();
+            }
+
+            machine.Set(TimeSpan.Parse(step.Replace("closed ", ""), CultureInfo.InvariantCulture));
+            if (isClosed)
+            {
+                database = new Database(settings);
+                world = new WorldClock(machine, database, _ => { });
+            }
+
+            world.Keep();
+            machine.Pass(TimeSpan.FromMinutes(1));
+            world.Keep();
+        }
+
+        Assert.InRange(world.Now - start, TimeSpan.FromMinutes(steps.Length - 1), TimeSpan.FromMinutes(steps.Length));
+        database.Dispose();
+        folder.Delete(recursive: true);
     }
 
     /// <summary>Whoever is away would be out of his clan, and there would be no way back.</summary>

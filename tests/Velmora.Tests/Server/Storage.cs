@@ -138,22 +138,21 @@ public sealed class Storage : IDisposable
     }
 
     [Fact]
-    public void ThreeDaysAreKept()
+    public async Task ThreeDaysAreKept()
     {
         var file = Path.Combine(_folder, "world.db");
-        var (clock, problems) = (new ManualClock(), new List<string>());
+        var (time, problems) = (new DateTime(2026, 12, 22, 20, 0, 0, DateTimeKind.Utc), new List<string>());
         using var world = new SqliteConnection($"Data Source={file};Pooling=False");
         world.Open();
-        var copies = new Copies(file, clock, problems.Add);
+        new Statement(world, "CREATE TABLE clock (id INTEGER PRIMARY KEY, latest INTEGER)").Run();
 
-        // For a moment the clock is wrong. That copy would be the latest for a year.
-        clock.Set(TimeSpan.FromDays(365));
-        copies.TakeDaily(world);
-        clock.Set(TimeSpan.FromDays(-365));
+        // An older program took one while the machine's clock was wrong. It would be the latest for a year.
+        await File.WriteAllTextAsync(Path.Combine(Directory.CreateDirectory(Copies.FolderOf(file)).FullName, "2027-12-22.db"), "");
+        var copies = new Copies(file, TimeZoneInfo.Utc, problems.Add);
         for (var hour = 0; hour < 24 * 10; hour++)
         {
+            new Statement(world, "INSERT OR REPLACE INTO clock VALUES (0, @0)").Run(time.AddHours(hour).Ticks);
             copies.TakeDaily(world);
-            clock.Pass(TimeSpan.FromHours(1));
         }
 
         Assert.Empty(problems);
