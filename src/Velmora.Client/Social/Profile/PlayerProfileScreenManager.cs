@@ -9,7 +9,7 @@ public sealed partial class PlayerProfileScreenManager : BaseScreenManager
     private static readonly (string Icon, string Key, Func<PlayerProfileData, string> Value)[] statistics =
     [
         ("empire", "profile_headquarter", player => Number(player.headquarter)),
-        ("campaign", "profile_campaign", player => CampaignProgressOf(player)),
+        ("campaign", "las_vegas", player => CampaignProgressOf(player)),
         ("trophy", "profile_trophies_record", player => Number(player.trophies_record)),
         ("duel", "profile_pvp_wins", player => Number(player.pvp_wins)),
         ("crown", "profile_pvp_streak", player => $"{Number(player.pvp_current)}/{Number(player.pvp_streak)}"),
