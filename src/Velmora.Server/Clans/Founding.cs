@@ -43,10 +43,10 @@ internal static class Founding
             Chat.Announce(turn, id, $"clan_updated_{what}", turn.Player, clan.Members.Keys, notice: notice);
         }
 
-        // By its name members know their own clan among others.
-        foreach (var member in clan.Members.Keys.Where(_ => clan.Name != oldName))
+        if (clan.Name != oldName)
         {
-            turn.Push([member], "clan_update", Membership.Describe(turn, turn.PlayerWith(member)));
+            // By it members know their own clan among others.
+            turn.Push(clan.Members.Keys, "clan_update", new Json { ["clan"] = clan.Name });
         }
 
         return new Json();

@@ -26,13 +26,7 @@ public sealed class BadgeTests : IDisposable
     [Fact]
     public void WhoIsThrownOutWhileAwayIsntCalledToTheClan()
     {
-        _game.Server.AskAs(
-            "Ben", "clan_create", ("clan", "Hounds"), ("description", "Woof"), ("emblem_pattern", 1), ("emblem_symbol", 1),
-            ("clan_type", "open"), ("req_trophies", 0), ("language", "en"));
-        GameManager.API.ClanJoin("Hounds");
-        _game.Driver.Wait(1);
-        _game.Stage.IsPaused = true;
-        _game.Server.SeeOff();
+        JoinBensClanAndGo();
         NotificationManager.EnableExclamationMark("clan_new_league", "");
         Assert.True(NotificationManager.IsLit(mainMenu_clans));
 
@@ -41,6 +35,19 @@ public sealed class BadgeTests : IDisposable
         _game.Driver.Wait(2);
         Assert.False(SharedData.IsPlayerOnClan);
         Assert.False(NotificationManager.IsLit(mainMenu_clans));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ClanChatCallsWhoWasAwayUnlessHeDoesntWantToHearIt(bool isBlocked)
+    {
+        JoinBensClanAndGo(isBlocked);
+        NotificationManager.NotificationHasBeenViewed(chat_clan_received);
+        _game.Server.AskAs("Ben", "chat_send", ("section", "clan"), ("message", "Pie!"));
+        _game.Stage.IsPaused = false;
+        _game.Driver.Wait(2);
+        Assert.Equal(!isBlocked, NotificationManager.IsLit(chat_clan_received));
     }
 
     [Fact]
@@ -106,4 +113,21 @@ public sealed class BadgeTests : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    private void JoinBensClanAndGo(bool isBenBlocked = false)
+    {
+        _game.Server.AskAs(
+            "Ben", "clan_create", ("clan", "Hounds"), ("description", "Woof"), ("emblem_pattern", 1), ("emblem_symbol", 1),
+            ("clan_type", "open"), ("req_trophies", 0), ("language", "en"));
+        GameManager.API.ClanJoin("Hounds");
+        if (isBenBlocked)
+        {
+            GameManager.API.ChatBlockAdd("Ben");
+        }
+
+        _game.Driver.Wait(1);
+        _game.Stage.IsPaused = true;
+        _game.Server.SeeOff();
+        _game.Driver.Wait(1);
+    }
 }
