@@ -153,7 +153,8 @@ public sealed class WidgetBehaviour : IDisposable
         var preview = Show(new MessagePreviewContainer { Left = 0, Right = 0 });
         for (var i = 0; i < 3; i++)
         {
-            preview.Display([new ChatMessage { message = "Hello" }, new ChatMessage { message = "Who's there?" }], p_isNew: true);
+            var answer = new ChatMessage { message = "Who's there?" };
+            preview.Display([new ChatMessage { message = "Hello" }, answer], p_new: answer);
             Wait(0.05);
         }
 

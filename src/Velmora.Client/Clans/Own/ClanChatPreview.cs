@@ -21,24 +21,20 @@ public sealed class ClanChatPreview : TweenButton
 
     protected override void OnCreated()
     {
-        WhileEnabled(GameAPI.onChatOverviewReceived, DisplayPreviewMessages);
-        WhileEnabled(GameAPI.onClanChatReceiveAsyncReceived, AsyncMessageReceived);
+        WhileEnabled(GameAPI.onChatOverviewReceived, () => Display());
+        WhileEnabled(GameAPI.onClanChatReceiveAsyncReceived, Display);
     }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        DisplayPreviewMessages();
+        Display();
         GameManager.API.ChatOverview();
     }
 
-    private void DisplayPreviewMessages() => Display(p_isNew: false);
-
-    private void AsyncMessageReceived(ChatMessage p_message) => Display(p_isNew: true);
-
-    private void Display(bool p_isNew)
+    private void Display(ChatMessage? p_new = null)
     {
         goToChat.IsActive = SharedData.chat.previewClanChat.Count == 0;
-        messagePreviewContainer.Display(SharedData.chat.previewClanChat, p_isNew);
+        messagePreviewContainer.Display(SharedData.chat.previewClanChat, p_new);
     }
 }

@@ -6,6 +6,7 @@ public sealed class ChatMainUIPreview : Row
     private const string LOCAL_CHAT_MAIN_UI_ENABLED_KEY = "chat_main_ui_enabled";
 
     private readonly TweenButton chatPreviewContainer;
+    private readonly Image tabIcon;
     private readonly MessagePreviewContainer messagePreviewContainer;
 
     public ChatMainUIPreview()
@@ -23,7 +24,11 @@ public sealed class ChatMainUIPreview : Row
                 Look = new SkinLook(new Skin.Well()),
                 Opacity = 0.9,
                 Tapped = () => ScreensManager.Instance.ShowScreen(E_ScreenName.Chat),
-                Children = [messagePreviewContainer = new MessagePreviewContainer { Left = 26, Right = 20 }],
+                Children =
+                [
+                    tabIcon = new Image { Left = 20, Width = 66 },
+                    messagePreviewContainer = new MessagePreviewContainer { Left = 104, Right = 20 },
+                ],
             },
         ];
     }
@@ -43,9 +48,10 @@ public sealed class ChatMainUIPreview : Row
     protected override void OnCreated()
     {
         WhileAlive(GameAPI.onChatOverviewReceived, () => DisplayPreviewMessages());
-        WhileAlive(GameAPI.onGlobalChatReceiveAsyncReceived, _ => ShiftNewMessage(ChatTab.Global));
-        WhileAlive(GameAPI.onClanChatReceiveAsyncReceived, _ => ShiftNewMessage(ChatTab.Clan));
+        WhileAlive(GameAPI.onGlobalChatReceiveAsyncReceived, message => ShiftNewMessage(ChatTab.Global, message));
+        WhileAlive(GameAPI.onClanChatReceiveAsyncReceived, message => ShiftNewMessage(ChatTab.Clan, message));
         WhileAlive(GameAPI.onPlayerHasLeft, () => DisplayPreviewMessages());
+        WhileAlive(SO_Chat.OnTabSelected, () => DisplayPreviewMessages());
         WhileAlive(GameAPI.OnUserDataReceived, AskForMessages);
 
         // Elsewhere that place is taken.
@@ -81,19 +87,20 @@ public sealed class ChatMainUIPreview : Row
         AskForMessages();
     }
 
-    private void ShiftNewMessage(ChatTab p_tab)
+    private void ShiftNewMessage(ChatTab p_tab, ChatMessage p_message)
     {
         if (p_tab == Tab)
         {
-            DisplayPreviewMessages(p_isNew: true);
+            DisplayPreviewMessages(p_message);
         }
     }
 
-    private void DisplayPreviewMessages(bool p_isNew = false)
+    private void DisplayPreviewMessages(ChatMessage? p_new = null)
     {
         var all = Tab == ChatTab.Clan ? SharedData.chat.previewClanChat : SharedData.chat.localChatList;
         var messages = all.Where(message => message is not { IsNotice: true, message: "chat_rules" }).ToList();
         chatPreviewContainer.IsActive = IsSwitchedOn && messages.Count > 0;
-        messagePreviewContainer.Display(messages, p_isNew);
+        tabIcon.Look = Pictures.Icon(Tab == ChatTab.Clan ? "clans" : "empire");
+        messagePreviewContainer.Display(messages, p_new);
     }
 }

@@ -24,6 +24,10 @@ public sealed partial class ChatScreenManager : BaseScreenManager
     private readonly InputField inputField;
     private readonly Button sendButton;
 
+    /// <summary>What the player has begun to write stays with its chat.</summary>
+    private readonly string[] drafts = ["", ""];
+
+    private ChatTab shownTab;
     private bool isKnown;
 
     /// <summary>How many there were in a row that nobody has answered.</summary>
@@ -64,13 +68,15 @@ public sealed partial class ChatScreenManager : BaseScreenManager
         WhileAlive(GameAPI.onAssemblyPointHelpConfirmed, _ => ShowClanChanges());
         WhileAlive(GameAPI.onAssemblyPointHelpRequestNotFound, _ => ShowClanChanges());
 
+        WhileAlive(SO_Chat.OnTabSelected, ShowTab);
+
         // While the line was down others went on talking.
         WhileAlive(GameAPI.OnUserDataReceived, RefreshChat);
     }
 
     protected override void OnShown()
     {
-        inputField.Text = "";
+        (inputField.Text, drafts[0], drafts[1]) = ("", "", "");
         Load();
     }
 
@@ -93,10 +99,25 @@ public sealed partial class ChatScreenManager : BaseScreenManager
 
         isKnown = false;
         chatScroller.IsActive = emptyChatHint.IsActive = false;
-        tabs.Chosen = (int)Chat.SelectedTab;
         inputField.Placeholder = LocalizationManager.GetKeyValue("chat_write_hint");
-        UpdateSendButton();
+        ShowTab();
         loader.Start();
+    }
+
+    private void ShowTab()
+    {
+        if (!isScreenOpen)
+        {
+            return;
+        }
+
+        drafts[(int)shownTab] = inputField.Text;
+        shownTab = Chat.SelectedTab;
+        tabs.Chosen = (int)shownTab;
+        inputField.Text = drafts[(int)shownTab];
+        UpdateSendButton();
+        Stage.Keyboard.GoTo(inputField);
+        ShowMessages(p_toBottom: true);
     }
 
     private void RefreshChat()
@@ -136,7 +157,6 @@ public sealed partial class ChatScreenManager : BaseScreenManager
         }
 
         Chat.SelectedTab = p_tab;
-        ShowMessages(p_toBottom: true);
     }
 
     private bool IsAtBottom => chatScroller.NormalizedPosition >= BOTTOM || chatScroller.IsShort;
@@ -225,6 +245,7 @@ public sealed partial class ChatScreenManager : BaseScreenManager
 
         inputField.Text = "";
         UpdateSendButton();
+        Stage.Keyboard.GoTo(inputField);
         var message = WriteDown(text);
         Chat.AddPending(message);
         GameManager.API.ChatSend(message, reply => OnChatSendReceived(message, reply));

@@ -16,24 +16,26 @@ public sealed class MessagePreviewContainer : Column
     public MessagePreviewContainer() => Children = lines;
 
     /// <param name="p_messages">The newest last.</param>
-    /// <param name="p_isNew">Whether that one has just come.</param>
-    public void Display(IEnumerable<ChatMessage> p_messages, bool p_isNew = false)
+    /// <param name="p_new">What has just come, if it is for here.</param>
+    public void Display(IEnumerable<ChatMessage> p_messages, ChatMessage? p_new = null)
     {
         var messages = p_messages.TakeLast(LINES).ToList();
         foreach (var (i, line) in lines.Index())
         {
             line.IsActive = i < messages.Count;
             line.Text = line.IsActive ? Describe(messages[i]) : "";
+
+            // The line before may have come a moment ago.
             (line.Y, line.Opacity) = (0, 1);
-            if (p_isNew && line.IsActive)
+        }
+
+        if (messages.LastOrDefault() is { } newest && newest == p_new)
+        {
+            lines[messages.Count - 1].FadeFrom(0, ANIM_DURATION);
+            foreach (var line in lines.Take(messages.Count - 1))
             {
                 line.MoveYFrom(-LINE_HEIGHT, ANIM_DURATION);
             }
-        }
-
-        if (p_isNew && messages.Count > 0)
-        {
-            lines[messages.Count - 1].FadeFrom(0, ANIM_DURATION);
         }
     }
 

@@ -5,6 +5,9 @@ namespace Velmora.Data;
 /// <summary>What is known of both chats, the oldest lines first.</summary>
 public sealed class SO_Chat
 {
+    /// <summary>The player reads the other chat now.</summary>
+    public static readonly Signal OnTabSelected = new();
+
     private const int MOST_MESSAGES = 30;
     private const int MOST_PREVIEWS = 2;
 
@@ -42,7 +45,14 @@ public sealed class SO_Chat
     public ChatTab SelectedTab
     {
         get => Game.Device.Preferences.Get(SELECTED_TAB_KEY) == nameof(ChatTab.Clan) ? ChatTab.Clan : ChatTab.Global;
-        set => Game.Device.Preferences.Set(SELECTED_TAB_KEY, $"{value}");
+        set
+        {
+            if (value != SelectedTab)
+            {
+                Game.Device.Preferences.Set(SELECTED_TAB_KEY, $"{value}");
+                OnTabSelected.Raise();
+            }
+        }
     }
 
     public List<ChatMessage> ListOf(ChatTab p_tab) => p_tab == ChatTab.Clan ? localClanChatList : localChatList;
