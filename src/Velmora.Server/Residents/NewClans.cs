@@ -27,7 +27,8 @@ internal static class NewClans
         if (isLed && free.Count > 0 && residents < turn.Economy.Town.NewClans[^1].Members)
         {
             var lines = turn.Economy.Town.TalkIn(clan.Language).Say("clan_request", turn.Chance.Next(100), new Luck((ulong)turn.About));
-            var message = lines[0].Replace("{friend}", free[turn.Chance.Next(free.Count)].Account.Name);
+            var friend = turn.PlayerWith(clan.Members.Keys.ElementAt(turn.Chance.Next(clan.Members.Count)));
+            var message = lines[0].Replace("{friend}", friend.Account.Name);
             turn.Ask(free[turn.Chance.Next(free.Count)], "clan_join", ("clan", clan.Name), ("message", message));
             residents++;
         }

@@ -144,7 +144,11 @@ public sealed class Client : IAsyncDisposable
         Send(Write("user_auth", ("user_id", Id), ("access_token", Token!), ("device_time", "12:00:00")));
         await Receive();
         Send(Write("user_data"));
-        Data = await Receive();
+        while ((string)(Data = await Receive())["response"]! != "user_data")
+        {
+            _pushes.Writer.TryWrite(Data);
+        }
+
         LogIns++;
         lock (_waiting)
         {

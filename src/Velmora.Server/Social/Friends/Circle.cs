@@ -1,9 +1,14 @@
+using System.Text.Json.Nodes;
+
 namespace Velmora.Server.Social.Friends;
 
 /// <summary>Whom a player can count on.</summary>
 public sealed class Circle : IDocument<Circle>, INamed
 {
-    public static DocumentKind<Circle> Kind { get; } = new("circle", StoredForms.Default.Circle);
+    public static DocumentKind<Circle> Kind { get; } = new("circle", StoredForms.Default.Circle)
+    {
+        Steps = [BefriendInviter],
+    };
 
     /// <summary>The player's code: whoever brings it along is his friend. Empty until he has been in the game.</summary>
     public string Name { get; set; } = "";
@@ -31,4 +36,14 @@ public sealed class Circle : IDocument<Circle>, INamed
     public int Gold { get; set; }
 
     public bool Knows(long player) => Friends.Contains(player);
+
+    /// <summary>Whoever came by invitation once had no friend; only the other one had.</summary>
+    private static void BefriendInviter(JsonObject circle)
+    {
+        var friends = circle["friends"]!.AsArray();
+        if ((long?)circle["invited_by"] is { } friend && friends.All(one => (long)one! != friend))
+        {
+            friends.Insert(0, friend);
+        }
+    }
 }
