@@ -45,7 +45,7 @@ internal static class BossCenter
         {
             ["name"] = turn.Economy.Bosses.Bosses[recruiting.Guests[month].Boss].Name,
             ["month"] = month,
-            ["expires"] = turn.StartOf(turn.Today.AddDays(1 - turn.Today.Day).AddMonths(1)) - turn.Now,
+            ["expires"] = turn.MomentOf(turn.Today.AddDays(1 - turn.Today.Day).AddMonths(1)) - turn.Now,
         };
         answer["world_recruit_expires"] = EventLeft(turn);
         return answer;

@@ -18,8 +18,7 @@ internal static class Seasons
     extension(Turn turn)
     {
         /// <summary>When the next league begins.</summary>
-        public DateTime NextLeague => turn.Economy.ClanLeague.Calendar
-            .Min(one => one.NextAfter(turn.Now, turn.Settings.Clock.LocalTimeZone));
+        public DateTime NextLeague => turn.Economy.ClanLeague.Calendar.Min(one => one.NextAfter(turn));
     }
 
     public static Json GoOn(Turn turn)
@@ -31,11 +30,11 @@ internal static class Seasons
             season.Contests.Clear();
         }
 
-        var zone = turn.Settings.Clock.LocalTimeZone;
-        var (begins, lasts) = turn.Economy.ClanLeague.Calendar.Select(one => (one.LastBefore(turn.Now, zone), one.Lasts)).Max();
+        var (begins, lasts) = turn.Economy.ClanLeague.Calendar.Select(one => (one.LastBefore(turn), one.Lasts)).Max();
 
-        // When summer time ends, the hour at which this one has begun seems to come later.
-        if (season.Ends <= begins && turn.Now < begins + lasts)
+        // If the server has travelled, the hour at which the last one began comes once more, or the next one came before its end.
+        var isAnother = begins - season.Begins > lasts / 2;
+        if (season.Ends <= turn.Now && isAnother && turn.Now < begins + lasts)
         {
             (season.Begins, season.Ends) = (begins, begins + lasts);
             season.Contests = [.. Groups(turn).Select(clans => Begin(turn, season, clans))];

@@ -11,9 +11,10 @@ internal static class Attendance
     /// <summary>The player has come, or come back.</summary>
     public static Json Begin(Turn turn)
     {
-        if (turn.Player.Presence.Since is null)
+        var presence = turn.Player.Presence;
+        if (presence.Since is null)
         {
-            (turn.Player.Presence.Since, turn.Player.Presence.Awaited) = (turn.Now, turn.Today);
+            (presence.Taken, presence.Day, presence.Since) = (turn.IsToday(presence.Day) ? presence.Taken : 0, turn.Now, turn.Now);
             turn.Wake(turn.Player, Look, BetweenLooks);
         }
 
@@ -44,21 +45,19 @@ internal static class Attendance
     {
         var (presence, reward) = (turn.Player.Presence, Next(turn));
         Refuse.If(reward is null || Played(turn) + Countdown.Slack < reward.Wait, "too_soon");
-        (presence.Day, presence.Taken, presence.Awaited) = (DayOf(turn), reward.Number, turn.Today);
+        (presence.Taken, presence.Day) = (turn.IsToday(presence.Day) || reward.Number == 1 ? reward.Number : 0, turn.Now);
         (presence.Played, presence.Since) = (TimeSpan.Zero, presence.Since is null ? null : turn.Now);
         return new Json { ["rewards"] = turn.Give([turn.Economy.Chests.DrawOne(reward.Chest, turn.Chance)]) };
     }
 
-    /// <summary>None if the player has had all of today's.</summary>
-    private static OnlineReward? Next(Turn turn) =>
-        turn.Economy.Quests.OnlineRewards.GetValueOrDefault(turn.Player.Presence.TakenOn(DayOf(turn)) + 1);
-
-    /// <summary>Whoever stays for something over midnight gets that first, and then what the new day brings.</summary>
-    private static DateTime DayOf(Turn turn)
+    /// <summary>
+    /// None if the player has had all of today's. Whoever stays for something over midnight gets that first, and then what the new
+    /// day brings.
+    /// </summary>
+    private static OnlineReward? Next(Turn turn)
     {
-        var presence = turn.Player.Presence;
-        var taken = presence.TakenOn(presence.Awaited);
-        return taken > 0 && taken < turn.Economy.Quests.OnlineRewards.Count ? presence.Awaited : turn.Today;
+        var (presence, rewards) = (turn.Player.Presence, turn.Economy.Quests.OnlineRewards);
+        return rewards.GetValueOrDefault(presence.Taken + 1) ?? (turn.IsToday(presence.Day) ? null : rewards[1]);
     }
 
     /// <summary>Nobody is there while nobody looks, such as the night for which the server was off.</summary>

@@ -5,18 +5,13 @@ public sealed class Presence : IDocument<Presence>
 {
     public static DocumentKind<Presence> Kind { get; } = new("presence", StoredForms.Default.Presence);
 
-    /// <summary>The day on which the last one was taken, and how many there were by then.</summary>
+    /// <summary>When the player began to stay for the next one, and how many of that day's he had by then.</summary>
     public DateTime Day { get; set; }
     public int Taken { get; set; }
 
-    /// <summary>Since the last one, without what is under way.</summary>
+    /// <summary>For the next one, without what is under way.</summary>
     public TimeSpan Played { get; set; }
 
     /// <summary>From when on the player has been there without a break, as far as that was looked at.</summary>
     public DateTime? Since { get; set; }
-
-    /// <summary>The day on which the player began to stay for the next one.</summary>
-    public DateTime Awaited { get; set; }
-
-    public int TakenOn(DateTime day) => Day >= day ? Taken : 0;
 }

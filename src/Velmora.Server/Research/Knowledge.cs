@@ -7,7 +7,7 @@ public sealed class Knowledge : IDocument<Knowledge>
 
     public HashSet<E_ResearchType> Done { get; set; } = [];
 
-    /// <summary>The packs of research points bought on the last day on which there were any.</summary>
+    /// <summary>The packs of research points bought on the last day on which there were any, and when the last one was.</summary>
     public Dictionary<string, int> Packs { get; set; } = [];
     public DateTime LastPack { get; set; }
 
@@ -21,12 +21,13 @@ public sealed class Knowledge : IDocument<Knowledge>
     /// <summary>What needs no research is known from the start.</summary>
     public bool Has(E_ResearchType research) => research is E_ResearchType.unknown || Done.Contains(research);
 
-    public int PacksOf(string name, DateTime day) => LastPack == day ? Packs.GetValueOrDefault(name) : 0;
+    /// <summary>Today's.</summary>
+    public int PacksOf(Turn turn, string name) => turn.IsToday(LastPack) ? Packs.GetValueOrDefault(name) : 0;
 
-    public void CountPack(string name, DateTime day)
+    public void CountPack(Turn turn, string name)
     {
-        Packs = LastPack == day ? Packs : [];
-        LastPack = day;
+        Packs = turn.IsToday(LastPack) ? Packs : [];
+        LastPack = turn.Now;
         Packs[name] = Packs.GetValueOrDefault(name) + 1;
     }
 

@@ -17,7 +17,7 @@ internal static class PointsShop
 
         turn.Player.Purse.Pay(pack.Currency, turn.PriceOf(pack));
         turn.Player.Purse.Earn(ResearchPoints, pack.ResearchPoints);
-        turn.Player.Knowledge.CountPack(pack.Name, turn.Today);
+        turn.Player.Knowledge.CountPack(turn, pack.Name);
         return new Json { ["pack1_price"] = turn.PriceOf(turn.Economy.Research.Packs["pack1"]) };
     }
 
@@ -25,7 +25,7 @@ internal static class PointsShop
     {
         public int PriceOf(PointsPack pack)
         {
-            var bought = turn.Player.Knowledge.PacksOf(pack.Name, turn.Today);
+            var bought = turn.Player.Knowledge.PacksOf(turn, pack.Name);
             return (int)(turn.Worth(pack.Price) * Math.Pow(1 + pack.Dearer / 100.0, bought));
         }
     }

@@ -8,7 +8,7 @@ public sealed class Gossip : IDocument<Gossip>
     /// <summary>How often each part has had its turn.</summary>
     public Dictionary<string, int> Times { get; set; } = [];
 
-    /// <summary>Whom they have reacted to today, and how often.</summary>
+    /// <summary>Whom they have reacted to on the last day with any player, and how often; and when that was last.</summary>
     public Dictionary<string, int> Today { get; set; } = [];
     public DateTime Day { get; set; }
 

@@ -37,7 +37,7 @@ internal static class Moving
         if (isNew)
         {
             var monday = turn.Today.AddDays(-((int)turn.Today.DayOfWeek + 6) % 7);
-            (town.Seed, town.Founded) = (turn.Chance.Next(), turn.StartOf(monday));
+            (town.Seed, town.Founded) = (turn.Chance.Next(), turn.MomentOf(monday));
         }
 
         foreach (var clan in turn.Economy.Town.Clans.Where(clan => !town.Clans.ContainsKey(clan.Name)))

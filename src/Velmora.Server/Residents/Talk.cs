@@ -100,8 +100,7 @@ internal static class Talk
 
     private static string SubjectOf(Turn turn)
     {
-        var local = turn.Now + turn.Settings.Clock.LocalTimeZone.GetUtcOffset(turn.Now);
-        var special = local switch
+        var special = turn.LocalTimeOf(turn.Now) switch
         {
             { Hour: < 6 or 23 } => "night",
             { Hour: < 10 } => "morning",
@@ -114,11 +113,12 @@ internal static class Talk
     private static bool IsInTheMood(Turn turn, string part, Player player)
     {
         var (gossip, reaction) = (turn.Get<Gossip>(0), turn.Economy.Town.Reactions.GetValueOrDefault(part));
-        if (gossip.Day != turn.Today)
+        if (!turn.IsToday(gossip.Day))
         {
-            gossip.Day = turn.Today;
             gossip.Today.Clear();
         }
+
+        gossip.Day = turn.Now;
 
         var times = gossip.Today[$"{part} {player.Id}"] = gossip.Today.GetValueOrDefault($"{part} {player.Id}") + 1;
         return reaction is null || ((reaction.Most == 0 || times <= reaction.Most) && turn.Chance.Next(100) < reaction.Chance);

@@ -3,12 +3,16 @@ namespace Velmora.Server.Shop;
 /// <summary>What the shop knows of a player.</summary>
 public sealed class Customer : IDocument<Customer>
 {
-    public static DocumentKind<Customer> Kind { get; } = new("customer", StoredForms.Default.Customer);
+    public static DocumentKind<Customer> Kind { get; } = new("customer", StoredForms.Default.Customer)
+    {
+        // It was only the day, in Greenwich. Nobody has missed one if he was there in its last moment.
+        Steps = [customer => customer["last_visit"] = (DateTime?)customer["last_visit"] + new TimeSpan(23, 59, 59)],
+    };
 
     /// <summary>Pocket money, in hundredths.</summary>
     public int Money { get; set; }
 
-    /// <summary>The last day for which it has come.</summary>
+    /// <summary>When it has come last.</summary>
     public DateTime LastDay { get; set; }
 
     /// <summary>Until then nobody can attack the player.</summary>
@@ -22,11 +26,11 @@ public sealed class Customer : IDocument<Customer>
     /// <summary>What was bought of special offers, as often as it was.</summary>
     public List<string> OffersBought { get; set; } = [];
 
-    /// <summary>The last day on which the player was here, and how many in a row there were before.</summary>
+    /// <summary>When the player was here last, and on how many days in a row before.</summary>
     public DateTime LastVisit { get; set; }
     public int Streak { get; set; }
 
-    /// <summary>The last days whose VIP points and whose free chest were taken.</summary>
+    /// <summary>When a day's VIP points and its free chest were taken last.</summary>
     public DateTime PointsDay { get; set; }
     public DateTime ChestDay { get; set; }
 

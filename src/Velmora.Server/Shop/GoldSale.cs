@@ -15,12 +15,12 @@ public sealed record GoldSale(string Name, Recurrence When, int Extra)
     internal static Json Describe(Turn turn)
     {
         var sales = turn.Economy.GoldSales.Where(sale => sale.When.IsNear(turn));
-        if (sales.MinBy(sale => sale.When.Next(turn.Player, turn.Now)) is not { } sale)
+        if (sales.MinBy(sale => sale.When.Next(turn, turn.Now)) is not { } sale)
         {
             return new Json();
         }
 
-        var (start, end) = sale.When.Next(turn.Player, turn.Now);
+        var (start, end) = sale.When.Next(turn, turn.Now);
         return new Json
         {
             ["sale"] = new Json
@@ -35,7 +35,7 @@ public sealed record GoldSale(string Name, Recurrence When, int Extra)
 
     /// <summary>What stood on the button, also if it was tapped in the sale's last moment.</summary>
     internal static int GoldIn(Turn turn, GoldPack pack) => turn.Economy.GoldSales
-        .Where(sale => sale.When.IsOn(turn.Player, turn.Now) || sale.When.IsOn(turn.Player, turn.Now - Countdown.Slack))
+        .Where(sale => sale.When.IsOn(turn, turn.Now) || sale.When.IsOn(turn, turn.Now - Countdown.Slack))
         .Select(sale => (int)Math.Round((1 + sale.Extra / 100.0) * pack.Gold))
         .FirstOrDefault(pack.Gold);
 }

@@ -16,20 +16,20 @@ public sealed record Recurrence(int Day, TimeSpan Lasts, TimeSpan Again)
         Enumerable.Range(0, Again > TimeSpan.Zero ? (int)(Life / Again) + 1 : 1).Select(time => TimeSpan.FromDays(Day - 1) + time * Again);
 
     /// <summary>The time when it is there, now or next; or the last one, if it doesn't come again.</summary>
-    public (DateTime Start, DateTime End) Next(Player player, DateTime now)
+    public (DateTime Start, DateTime End) Next(Turn turn, DateTime now)
     {
-        var start = player.Account.Arrived.Date.AddDays(Day - 1);
-        while (Again > TimeSpan.Zero && start + Lasts <= now)
+        var (start, local) = (turn.DayOf(turn.Player.Account.Arrived).AddDays(Day - 1), turn.LocalTimeOf(now));
+        while (Again > TimeSpan.Zero && start + Lasts <= local)
         {
             start += Again;
         }
 
-        return (start, start + Lasts);
+        return (turn.MomentOf(start), turn.MomentOf(start + Lasts));
     }
 
-    public bool IsNear(Turn turn) => Next(turn.Player, turn.Now) is var (start, end) && start < turn.Now + Ahead && end > turn.Now;
+    public bool IsNear(Turn turn) => Next(turn, turn.Now) is var (start, end) && start < turn.Now + Ahead && end > turn.Now;
 
-    public bool IsOn(Player player, DateTime now) => IsOn(now - player.Account.Arrived.Date);
+    public bool IsOn(Turn turn, DateTime now) => Next(turn, now) is var (start, end) && start <= now && end > now;
 
     /// <summary>Whether one of them ever comes while the other is there.</summary>
     internal bool Meets(Recurrence other) => Starts.Any(other.IsOn) || other.Starts.Any(IsOn);

@@ -8,7 +8,7 @@ internal static class SpecialOffers
 
     /// <summary>Whether the one for newcomers can be bought now.</summary>
     public static bool HasStarterDeal(Turn turn) => turn.Economy.Offers.Any(offer =>
-        offer.Type is E_SpecialOfferType.START && offer.When.IsOn(turn.Player, turn.Now)
+        offer.Type is E_SpecialOfferType.START && offer.When.IsOn(turn, turn.Now)
         && StockOf(turn, offer.Parts[0], TimeOf(turn, offer).Start) > 0);
 
     /// <summary>All that can be bought of them, in the order in which the client counts it.</summary>
@@ -28,7 +28,7 @@ internal static class SpecialOffers
         var now = turn.Now + Countdown.Slack;
         Refuse.If(now < offer.StartOf(part.Part, time) || turn.Now >= time.End, "offer_over");
         Refuse.If(StockOf(turn, part, time.Start) == 0, "sold_out");
-        turn.Player.Customer.OffersBought.Add(NameOf(part, time.Start));
+        turn.Player.Customer.OffersBought.Add(NameOf(part, turn.DayOf(time.Start)));
         if (offer.Type is E_SpecialOfferType.START)
         {
             turn.Happened(Deed.starter_deal);
@@ -40,14 +40,16 @@ internal static class SpecialOffers
     }
 
     private static (DateTime Start, DateTime End) TimeOf(Turn turn, SpecialOffer offer) =>
-        offer.When.Next(turn.Player, turn.Now);
+        offer.When.Next(turn, turn.Now);
 
     private static string TextsOf(SpecialOffer offer) => $"special_offer_{offer.Number}";
 
-    private static string NameOf(OfferPart part, DateTime start) => $"{start:yyyy-MM-dd} {part.Offer}.{part.Part}";
+    private static string NameOf(OfferPart part, DateTime day) => $"{day:yyyy-MM-dd} {part.Offer}.{part.Part}";
 
-    private static int StockOf(Turn turn, OfferPart part, DateTime start) =>
-        part.Stock - turn.Player.Customer.OffersBought.Count(name => name == NameOf(part, start));
+    /// <summary>If the server has travelled meanwhile, it may have begun on the day before or after.</summary>
+    private static int StockOf(Turn turn, OfferPart part, DateTime start) => part.Stock
+        - Enumerable.Range(-1, 3).Select(days => NameOf(part, turn.DayOf(start).AddDays(days)))
+            .Sum(name => turn.Player.Customer.OffersBought.Count(bought => bought == name));
 
     private static Json Describe(Turn turn, SpecialOffer offer)
     {

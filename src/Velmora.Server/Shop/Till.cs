@@ -48,11 +48,11 @@ internal static class Till
     private static int MoneyOf(Turn turn)
     {
         var (customer, rules) = (turn.Player.Customer, turn.Economy.PocketMoney);
-        var days = customer.LastDay == default ? 1 : Math.Max(0, (turn.Today - customer.LastDay).Days);
+        var days = customer.LastDay == default ? 1 : Math.Max(0, (turn.Today - turn.DayOf(customer.LastDay)).Days);
         if (days > 0)
         {
             customer.Money = Math.Min(rules["most"], customer.Money + days * rules["a_day"]);
-            customer.LastDay = turn.Today;
+            customer.LastDay = turn.Now;
         }
 
         return customer.Money;

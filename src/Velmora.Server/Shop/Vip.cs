@@ -9,8 +9,8 @@ internal static class Vip
     public static Json CollectPoints(Turn turn)
     {
         var customer = Greet(turn);
-        Refuse.If(customer.PointsDay >= turn.Today, "collected_already");
-        customer.PointsDay = turn.Today;
+        Refuse.If(turn.IsToday(customer.PointsDay), "collected_already");
+        customer.PointsDay = turn.Now;
         var points = VipPoints.OfDay(customer.Streak);
         turn.EarnVipPoints(points);
         turn.Happened(Deed.vip_points_collect);
@@ -30,8 +30,8 @@ internal static class Vip
     public static Json CollectChest(Turn turn)
     {
         var customer = Greet(turn);
-        Refuse.If(customer.ChestDay >= turn.Today, "collected_already");
-        customer.ChestDay = turn.Today;
+        Refuse.If(turn.IsToday(customer.ChestDay), "collected_already");
+        customer.ChestDay = turn.Now;
         var content = turn.Give(turn.Economy.VipChests[turn.Player.Account.VipLevel].Free);
         Tell(turn);
         return new Json { ["content"] = content };
@@ -70,8 +70,8 @@ internal static class Vip
             ["points_target"] = turn.Economy.VipLevels.GetValueOrDefault(own.Number + 1)?.Points ?? 0,
             ["level"] = own.Number,
             ["streak"] = customer.Streak,
-            ["bonus"] = Value.Boolean(customer.PointsDay < turn.Today),
-            ["chest"] = Value.Boolean(customer.ChestDay < turn.Today),
+            ["bonus"] = Value.Boolean(!turn.IsToday(customer.PointsDay)),
+            ["chest"] = Value.Boolean(!turn.IsToday(customer.ChestDay)),
             ["golden_chest"] = [.. turn.Economy.VipChests.Keys.Except(customer.GoldenChests).Select(level => (Value)level)],
             ["time_left"] = NextDay(turn),
         }.Add(Json.Of(own.Benefits)));
@@ -105,13 +105,14 @@ internal static class Vip
     /// <summary>Counts the days in a row on which the player has come or gone.</summary>
     public static Customer Greet(Turn turn)
     {
-        var (customer, today) = (turn.Player.Customer, turn.Today);
-        if (customer.LastVisit < today)
+        var customer = turn.Player.Customer;
+        customer.Streak = (turn.Today - turn.DayOf(customer.LastVisit)).Days switch
         {
-            customer.Streak = customer.LastVisit == today.AddDays(-1) ? customer.Streak + 1 : 0;
-            customer.LastVisit = today;
-        }
-
+            <= 0 => customer.Streak,
+            1 => customer.Streak + 1,
+            _ => 0,
+        };
+        customer.LastVisit = turn.Now;
         return customer;
     }
 }

@@ -3,19 +3,14 @@ namespace Velmora.Server.Tables;
 /// <summary>When something begins that comes back every week, by the clock of the server.</summary>
 public sealed record Appointment(string League, DayOfWeek Day, int Hour, TimeSpan Lasts)
 {
-    private static readonly TimeSpan Week = TimeSpan.FromDays(7);
-
     internal static Appointment Read(Row row) => new(
         row.Text("league"), row.One<DayOfWeek>("day"), row.Number("hour"), row.Time("lasts"));
 
-    /// <summary>Its last beginning.</summary>
-    internal DateTime LastBefore(DateTime now, TimeZoneInfo zone)
-    {
-        var offset = zone.GetUtcOffset(now);
-        var local = now + offset;
-        var begin = local.Date.AddDays(Day - local.DayOfWeek).AddHours(Hour);
-        return (begin > local ? begin - Week : begin) - offset;
-    }
+    internal DateTime LastBefore(Turn turn) => Around(turn).Last(begin => begin <= turn.Now);
 
-    internal DateTime NextAfter(DateTime now, TimeZoneInfo zone) => LastBefore(now, zone) + Week;
+    internal DateTime NextAfter(Turn turn) => Around(turn).First(begin => begin > turn.Now);
+
+    /// <summary>Last week's, this week's and next week's.</summary>
+    private IEnumerable<DateTime> Around(Turn turn) => new[] { -7, 0, 7 }
+        .Select(days => turn.MomentOf(turn.Today.AddDays(Day - turn.Today.DayOfWeek + days).AddHours(Hour)));
 }

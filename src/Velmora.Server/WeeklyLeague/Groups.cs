@@ -45,14 +45,16 @@ internal static class Groups
         week.Open.RemoveAll(open => open.Until <= turn.Now);
         var isNewcomer = contender.Power is null;
         var own = new WeeklyPlace(player.Id, contender.Power ?? turn.PowerOf(player));
-        var similar = week.Open.FindAll(open => open.League == league && open.IsOfNewcomers == isNewcomer);
+        var ends = Week.EndOf(turn, contender.Group is { } last ? turn.Get<WeeklyGroup>(last).Ends : default);
+        var similar = week.Open.FindAll(open => open.League == league && open.IsOfNewcomers == isNewcomer
+            && turn.Get<WeeklyGroup>(open.Group).Ends == ends);
         if (similar.Find(open => Distance(open.Expected, ExpectedOf(contender, open.Usual)) <= Math.Log(MostApart)) is { } found)
         {
             Join(turn, found, own);
             return found.Group;
         }
 
-        var (id, ends) = (turn.NewId(), Week.EndOf(turn, turn.Now));
+        var id = turn.NewId();
         var peers = PeersOf(turn, player, league, since: isNewcomer ? turn.Now : ends.AddDays(-Week.Days), ends);
         var usual = peers.ConvertAll(peer => peer.Expected).Order().ElementAtOrDefault(peers.Count / 2);
         var (group, expected, until) = (turn.Get<WeeklyGroup>(id), ExpectedOf(contender, usual), turn.Now + TimeToJoin);

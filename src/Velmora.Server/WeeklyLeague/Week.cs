@@ -9,11 +9,14 @@ public sealed class Week : IDocument<Week>
 
     public List<OpenGroup> Open { get; set; } = [];
 
-    /// <summary>Weeks begin with Monday, as the town did.</summary>
-    public static DateTime EndOf(Turn turn, DateTime moment)
+    /// <summary>Weeks begin at the midnight before Monday, as the town did; or at the nearest one if the server has travelled.</summary>
+    /// <param name="last">When the week before has ended. What is left of one after a journey doesn't count as another.</param>
+    public static DateTime EndOf(Turn turn, DateTime last = default)
     {
         var town = turn.Get<Town>(0);
-        return town.Founded.AddDays((Math.Floor(town.DaysUntil(moment) / Days) + 1) * Days);
+        var weeks = Math.Floor(town.DaysUntil(turn.Now) / Days);
+        return Enumerable.Range(0, 3).Select(more => town.Founded.AddDays((weeks + more) * Days + 0.5))
+            .Select(noon => turn.MomentOf(turn.DayOf(noon))).First(end => end > turn.Now && end > last.AddDays(Days / 2));
     }
 }
 

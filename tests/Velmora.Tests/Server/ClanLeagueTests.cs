@@ -67,9 +67,14 @@ public sealed class ClanLeagueTests
         Assert.All(league["goals"]!["1"]!["goals"]!.AsArray(), goal => Assert.Equal(0, Number(goal!, "user_count")));
     }
 
-    /// <summary>Else all that was done for it would be gone, or it would be followed by another one of an hour.</summary>
-    [Fact]
-    public async Task DoesntBeginAnewWhenSummerTimeEnds()
+    /// <summary>
+    /// When summer time ends, or the server flies west, all that was done would be gone, or another one of an hour would follow. Far
+    /// in the east the next one has begun before the end, and would never come.
+    /// </summary>
+    [Theory]
+    [InlineData(-1, "cooldown", 13)]
+    [InlineData(13, "time_left", 71)]
+    public async Task ComesOnceWhereverTheServerIs(int hoursAhead, string next, int hours)
     {
         await using var world = await OpenGame();
         await using var client = await Client.Join(world.Server.Address);
@@ -77,11 +82,11 @@ public sealed class ClanLeagueTests
         await world.Pass(TimeSpan.FromHours(72));
         await Do(world, client, GoalOf(await client.Ask("clan_league"), "1"), times: 1);
 
-        world.ChangeZone(TimeSpan.FromHours(-1));
+        world.ChangeZone(TimeSpan.FromHours(hoursAhead));
         await world.Server.Do(Seasons.GoOn);
         Assert.Equal(1, Number(GoalOf(await client.Ask("clan_league"), "1"), "user_count"));
         await world.Pass(TimeSpan.FromHours(70));
-        Assert.Equal(13 * 3600, Number(await client.Ask("clan_league"), "cooldown"));
+        Assert.Equal(hours * 3600, Number(await client.Ask("clan_league"), next));
     }
 
     /// <summary>Nothing that is shown ever goes back, whoever comes, goes or does something.</summary>

@@ -17,6 +17,38 @@ public sealed class Days
         Assert.Equal((40, (3 * 60 + 50) * 60), ((int)second["points"]!, (int)second["time_left"]!));
     }
 
+    /// <summary>They are the same days, though they have other dates.</summary>
+    [Theory]
+    [InlineData(-8, 9, 19)]
+    [InlineData(9, -8, 12)]
+    public async Task AreCountedOnAfterAFlight(int from, int to, int hoursUntilNext)
+    {
+        await using var world = await TestWorld.Open();
+        world.ChangeZone(TimeSpan.FromHours(from));
+        await using var client = await Client.Join(world.Server.Address);
+        await client.Ask("vip_points_collect");
+        var price = await BuyPoints();
+
+        world.ChangeZone(TimeSpan.FromHours(to));
+        world.Skip(TimeSpan.FromHours(hoursUntilNext) - TimeSpan.FromMinutes(1));
+        Assert.Equal("collected_already", (string?)(await client.Ask("vip_points_collect"))["error"]);
+        Assert.True(await BuyPoints() > price);
+        world.Skip(TimeSpan.FromMinutes(1));
+        Assert.Equal(40, (int)(await client.Ask("vip_points_collect"))["points"]!);
+        Assert.Equal(price, await BuyPoints());
+
+        async Task<int> BuyPoints() => (int)(await client.Ask("research_buy_points", ("item", "pack1")))["pack1_price"]!;
+    }
+
+    [Fact]
+    public async Task BringTheOffersAtMidnight()
+    {
+        await using var world = await TestWorld.Open();
+        world.ChangeZone(TimeSpan.FromHours(-5));
+        await using var client = await Client.Join(world.Server.Address);
+        Assert.Equal(9 * 3600, (int)client.Data["offers"]![0]!["starts_in"]!);
+    }
+
     [Fact]
     public async Task WhoPlaysOverMidnightWasThereOnBoth()
     {

@@ -50,7 +50,7 @@ public sealed class WeeklyLeagueTests
             return all;
         }
 
-        Task<TimeSpan> UntilMonday() => world.Server.Do(turn => Week.EndOf(turn, turn.Now) - turn.Now + TimeSpan.FromHours(8));
+        Task<TimeSpan> UntilMonday() => world.Server.Do(turn => Week.EndOf(turn) - turn.Now + TimeSpan.FromHours(8));
     }
 
     /// <summary>Real players come first. And since others have been at it since Monday, it doesn't pay to come on Sunday.</summary>
@@ -64,7 +64,7 @@ public sealed class WeeklyLeagueTests
         await world.Server.Do(turn => turn.PlayerWith(long.Parse(late.Id!)).Account.Name = "Late");
         Assert.Equal(["0 Early", "0 Late"], (await RivalsOfLate()).TakeLast(2));
 
-        world.Skip(await world.Server.Do(turn => Week.EndOf(turn, turn.Now).AddDays(6.8) - turn.Now));
+        world.Skip(await world.Server.Do(turn => Week.EndOf(turn).AddDays(6.8) - turn.Now));
         var rivals = await RivalsOfLate();
         Assert.Equal("0 Late", rivals[^1]);
         Assert.DoesNotContain(rivals[..10], rival => rival.StartsWith("0 "));
@@ -75,6 +75,18 @@ public sealed class WeeklyLeagueTests
             Assert.Equal(WeeklyGroup.Places, rivals.Count);
             return [.. rivals.Select(rival => $"{rival!["score"]} {rival["username"]}")];
         }
+    }
+
+    /// <summary>The rest of the old week isn't another one, which would bring a second prize for some hours.</summary>
+    [Fact]
+    public async Task EndsOnceThoughTheServerFliesWest()
+    {
+        await using var world = await OpenGame();
+        await using var client = await Client.Join(world.Server.Address);
+        var left = (int)(await client.Ask("league_rankings"))["time_left"]!;
+        world.ChangeZone(TimeSpan.FromHours(-9));
+        world.Skip(TimeSpan.FromSeconds(left + 1));
+        Assert.Equal(7 * 24 + 9, (int)(await client.Ask("league_rankings"))["time_left"]! / 3600 + 1);
     }
 
     private static Task<TestWorld> OpenGame() =>

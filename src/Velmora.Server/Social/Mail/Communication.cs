@@ -15,7 +15,7 @@ internal static class Communication
             if (player.Account.Home is null)
             {
                 var message = new InboxMessage { Time = turn.Now, Type = type, Content = content ?? new(), IsClaimable = isClaimable };
-                player.Inbox.Add(turn.Now, message, turn.Economy.Social.Inbox[type]);
+                player.Inbox.Add(turn, message, turn.Economy.Social.Inbox[type]);
                 Ring(turn, [player.Id]);
             }
         }

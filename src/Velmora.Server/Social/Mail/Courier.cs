@@ -15,7 +15,7 @@ internal static class Courier
     /// <summary>For the log-in. What is higher than the client knows opens by itself; without an article there is nothing to open.</summary>
     public static Json Announce(Turn turn, Player player)
     {
-        var (inbox, newest) = (player.Inbox, NumberOf(IssuesFor(turn, player)));
+        var (inbox, newest) = (player.Inbox, NumberOf(turn, IssuesFor(turn, player)));
         if (newest > inbox.ShownNews && turn.Now >= inbox.NewsShown + Pause)
         {
             (inbox.ShownNews, inbox.NewsShown) = (newest, turn.Now);
@@ -29,7 +29,7 @@ internal static class Courier
     {
         var issues = IssuesFor(turn, turn.Player).ToList();
         var news = new Json { ["news"] = [.. issues.Select(issue => Describe(turn, issue.Article, issue.Time))] };
-        return issues.Count > 0 ? news.Add(new Json { ["last_news"] = NumberOf(issues) }) : news;
+        return issues.Count > 0 ? news.Add(new Json { ["last_news"] = NumberOf(turn, issues) }) : news;
     }
 
     private static Json Describe(Turn turn, Article article, DateTime time)
@@ -45,14 +45,14 @@ internal static class Courier
     }
 
     /// <summary>Later ones have higher numbers.</summary>
-    private static int NumberOf(IEnumerable<(Article Article, DateTime Time)> issues) =>
-        issues.Select(issue => (issue.Time - FirstIssue).Days).DefaultIfEmpty(0).Max();
+    private static int NumberOf(Turn turn, IEnumerable<(Article Article, DateTime Time)> issues) =>
+        issues.Select(issue => (turn.DayOf(issue.Time) - FirstIssue).Days).DefaultIfEmpty(0).Max();
 
     private static IEnumerable<(Article Article, DateTime Time)> IssuesFor(Turn turn, Player player)
     {
-        var arrived = player.Account.Arrived;
+        var (arrived, firstDay) = (player.Account.Arrived, turn.DayOf(player.Account.Arrived));
         return turn.Economy.Social.News.Values
-            .Select(article => (Article: article, Time: article.Day > 0 ? arrived.Date.AddDays(article.Day - 1) : LastOf(turn, article.Event)))
+            .Select(article => (Article: article, Time: article.Day > 0 ? turn.MomentOf(firstDay.AddDays(article.Day - 1)) : LastOf(turn, article.Event)))
             .Where(issue => issue.Time > arrived && issue.Time <= turn.Now && issue.Time > turn.Now - Stays)
             .OrderByDescending(issue => issue.Time);
     }
@@ -64,10 +64,10 @@ internal static class Courier
         var month = today.AddDays(1 - today.Day);
         return what switch
         {
-            NewsEvent.MonthBegins => turn.StartOf(month),
-            NewsEvent.QuarterBegins => turn.StartOf(month.AddMonths(-((month.Month - 1) % 3))),
+            NewsEvent.MonthBegins => turn.MomentOf(month),
+            NewsEvent.QuarterBegins => turn.MomentOf(month.AddMonths(-((month.Month - 1) % 3))),
             NewsEvent.WorldEventBegins => turn.WorldEventBegan,
-            NewsEvent.Holidays => turn.StartOf(new DateTime(today.Year - (today is { Month: 12, Day: >= 20 } ? 0 : 1), 12, 20, 0, 0, 0, DateTimeKind.Utc)),
+            NewsEvent.Holidays => turn.MomentOf(new DateTime(today.Year - (today is { Month: 12, Day: >= 20 } ? 0 : 1), 12, 20)),
             _ => default,
         };
     }

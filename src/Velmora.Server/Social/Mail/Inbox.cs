@@ -13,7 +13,7 @@ public sealed class Inbox : IDocument<Inbox>
     /// <summary>When the player has looked into it last.</summary>
     public DateTime Read { get; set; }
 
-    /// <summary>How many there were of each sort on the last day with any.</summary>
+    /// <summary>How many there were of each sort on the last day with any, and when the last one came.</summary>
     public Dictionary<E_InboxMessageType, int> Today { get; set; } = [];
     public DateTime Day { get; set; }
 
@@ -29,14 +29,14 @@ public sealed class Inbox : IDocument<Inbox>
         return message;
     }
 
-    internal void Add(DateTime now, InboxMessage message, InboxRule rule)
+    internal void Add(Turn turn, InboxMessage message, InboxRule rule)
     {
-        if (Day != now.Date)
+        if (!turn.IsToday(Day))
         {
-            Day = now.Date;
             Today.Clear();
         }
 
+        Day = turn.Now;
         Today[message.Type] = Today.GetValueOrDefault(message.Type) + 1;
         if (rule.MostADay > 0 && Today[message.Type] > rule.MostADay)
         {

@@ -1,0 +1,35 @@
+using Velmora.Server.Shop;
+using Velmora.Server.Social.Friends;
+
+namespace Velmora.Tests;
+
+/// <summary>What players had before the program was renewed.</summary>
+public sealed class OlderWorlds
+{
+    /// <summary>Only the day of the last visit was known, by Greenwich's clock.</summary>
+    [Theory]
+    [InlineData(-5)]
+    [InlineData(0)]
+    [InlineData(9)]
+    public async Task NobodyMissesADay(int hoursAhead)
+    {
+        var old = """{"last_visit":"2026-12-21T00:00:00Z","streak":3,"points_day":"2026-12-21T00:00:00Z"}"""u8.ToArray();
+        await using var world = await TestWorld.Open();
+        world.ChangeZone(TimeSpan.FromHours(hoursAhead));
+        await using var client = await Client.Join(world.Server.Address);
+        await world.Server.Do(long.Parse(client.Id!), turn =>
+        {
+            var (customer, before) = (turn.Player.Customer, Customer.Kind.Renew(old, version: 0));
+            (customer.LastVisit, customer.Streak, customer.PointsDay) = (before.LastVisit, before.Streak, before.PointsDay);
+            return true;
+        });
+        Assert.Equal(100, (int)(await client.Ask("vip_points_collect"))["points"]!);
+    }
+
+    [Theory]
+    [InlineData("""{"friends":[5],"invited_by":7}""", new long[] { 7, 5 })]
+    [InlineData("""{"friends":[5,7],"invited_by":7}""", new long[] { 5, 7 })]
+    [InlineData("""{"friends":[],"invited_by":null}""", new long[] { })]
+    public void WhoWasInvitedHasAFriend(string old, long[] friends) =>
+        Assert.Equal(friends, Circle.Kind.Renew(System.Text.Encoding.UTF8.GetBytes(old), version: 0).Friends);
+}
