@@ -46,6 +46,26 @@ public sealed class GuidanceTests : IDisposable
         Follow("boss_mansion", "boss_mansion", "building_menu_upgrade");
     }
 
+    /// <summary>Below the price stands the name of the next building, and above the menu's entries that of the selected one.</summary>
+    [Theory]
+    [InlineData("shop", "buy_weapon_storage")]
+    [InlineData("steel_factory", "building_menu_produce")]
+    public void HandHidesNoWords(params string[] way)
+    {
+        GoToManager.Instance.StartGoto(way);
+        foreach (var name in way[..^1])
+        {
+            _game.Driver.Tap(name);
+            _game.Driver.Wait(1.5);
+        }
+
+        Assert.Equal(way[^1], Hand.Target?.Name);
+        var hand = Hand.Children[^1].ScreenPosition;
+        Assert.DoesNotContain(_game.Stage.Shown.OfType<Label>(), label =>
+            label is { Text.Length: > 0, IsReachable: true } && label.ScreenPosition - hand is var apart
+            && Math.Abs(apart.X) < label.TextWidth / 2 + 50 && Math.Abs(apart.Y) < 50);
+    }
+
     /// <summary>Of a player who has everything and can pay for more. Depots come and go, so only those that stand there count.</summary>
     [Fact]
     public void EveryQuestWithAGoButtonCanBeFound()

@@ -9,13 +9,13 @@ public sealed class GoToPointer : Node
     private const double LOOK_SECONDS = 0.1;
     private const double JUMP_SECONDS = 0.5;
     private const double JUMP = 30;
-    private const double DISTANCE = 130;
+    private const double HAND = 130;
+
+    /// <summary>From the edge of what it points at to the middle of the hand.</summary>
+    private const double DISTANCE = 75;
 
     /// <summary>What moves less than so far between two looks is at rest.</summary>
     private const double REST = 12;
-
-    /// <summary>What stands so near to the lower edge is pointed at from above.</summary>
-    private const double ROOM_BELOW = 260;
 
     private readonly Node highlight, arm, hand;
 
@@ -28,7 +28,7 @@ public sealed class GoToPointer : Node
         Children =
         [
             highlight = new Node { Look = new SkinLook(new Skin.Halo()) },
-            arm = new Node { Width = 0, Height = 0, Children = [hand = new Image(Pictures.Icon("hand")) { Width = 130 }] },
+            arm = new Node { Width = 0, Height = 0, Children = [hand = new Image(Pictures.Icon("hand")) { Width = HAND }] },
         ];
     }
 
@@ -68,7 +68,7 @@ public sealed class GoToPointer : Node
 
         if (Target is { IsEnabled: true })
         {
-            Follow(Target);
+            ScreenPosition = Target.ScreenPosition;
         }
     }
 
@@ -87,13 +87,45 @@ public sealed class GoToPointer : Node
             (Target, Opacity) = (p_target, p_target is null ? 0 : 1);
             highlight.IsActive = p_target is Button;
             (highlight.Width, highlight.Height) = (p_target?.Width ?? 0, p_target?.Height ?? 0);
+            if (p_target is not null)
+            {
+                (arm.Position, arm.Turn) = FindPlace(p_target);
+            }
         }
     }
 
-    /// <summary>From below, for names, prices and rewards stand above what there is to tap.</summary>
-    private void Follow(Node p_target)
+    /// <summary>
+    /// Beside what it points at, or on the free end of something wide: wherever it hides least of what there is to read and to tap. What a
+    /// bubble is about stands below it.
+    /// </summary>
+    private (Point Way, double Turn) FindPlace(Node p_target)
     {
-        ScreenPosition = p_target.ScreenPosition;
-        (arm.Y, arm.Turn) = ScreenPosition.Y < ROOM_BELOW ? (DISTANCE, 0) : (-DISTANCE, 180);
+        var (right, up) = (p_target.Width / 2 + DISTANCE, p_target.Height / 2 + DISTANCE);
+        (Point Way, double Turn)[] places =
+        [
+            ((0, -up), 180), ((right, 0), 90), ((-right, 0), 270), ((0, up), 0), ((right - 2 * DISTANCE, 0), 90),
+        ];
+        var things = Stage.Shown.Where(thing => thing is Label { Text.Length: > 0 } or Pressable && !p_target.IsWithin(thing)).ToList();
+        return places.Skip(p_target is BubbleButton ? 1 : 0).MinBy(place =>
+        {
+            var hand = p_target.ScreenPosition + place.Way;
+            return IsInWindow(hand) ? things.Count(thing => Hides(hand, thing) && thing.IsReachable) : int.MaxValue;
+        });
+    }
+
+    private bool IsInWindow(Point p_hand) =>
+        Math.Abs(p_hand.X - Stage.Width / 2) < Stage.Width / 2 + Stage.Margin.X - HAND / 2
+        && Math.Abs(p_hand.Y - Stage.Height / 2) < Stage.Height / 2 + Stage.Margin.Y - HAND / 2;
+
+    private static bool Hides(Point p_hand, Node p_thing)
+    {
+        var (way, width, height) = (p_thing.ScreenPosition - p_hand, p_thing.Width, p_thing.Height);
+        if (p_thing is Label label)
+        {
+            (width, height) = (label.TextWidth, label.TextHeight);
+            way += ((p_thing.Width - width) * ((int)label.Align - 1) / 2, 0);
+        }
+
+        return Math.Abs(way.X) < width / 2 + DISTANCE && Math.Abs(way.Y) < height / 2 + DISTANCE;
     }
 }

@@ -26,6 +26,9 @@ public sealed class TutorialScreenManager : Node
     /// <summary>What is said about a flight doesn't lie over it.</summary>
     private const double ROOM_BELOW_WITH_FLIGHT = 560;
 
+    /// <summary>Nor does it over the hand that points at the menu.</summary>
+    private const double ROOM_BELOW_WITH_HAND = 350;
+
     /// <summary>Lies over everything while there is something to read.</summary>
     public readonly Node darkOverlay;
 
@@ -84,6 +87,7 @@ public sealed class TutorialScreenManager : Node
     private static double RoomBelow =>
         SharedData.currentScene == E_GameScenes.CrimesMap && CrimesManager.Instance is { Helicopter.TravelTimeLeft: > 0 }
             ? ROOM_BELOW_WITH_FLIGHT
+            : TutorialManager.Current?.Target is MainMenuButton ? ROOM_BELOW_WITH_HAND
             : ROOM_BELOW;
 
     protected override void OnCreated() => WhileAlive(Stage.MarginChanged, PlaceGuide);
@@ -113,7 +117,7 @@ public sealed class TutorialScreenManager : Node
         }
 
         ShowDarkOverlay(false);
-        Speak(p_step, p_text, p_isAbove: p_target.ScreenPosition.Y < Stage.Height / 2);
+        Speak(p_step, p_text, p_isAbove: p_target is not MainMenuButton && p_target.ScreenPosition.Y < Stage.Height / 2);
     }
 
     /// <summary>The guide goes.</summary>
