@@ -33,7 +33,7 @@ public sealed partial class PlayerInfoUIManager
                     },
                 ],
             },
-            new TweenButton
+            corvanePowerPanelButton = new TweenButton
             {
                 Name = "power",
                 Left = 194,
@@ -65,7 +65,7 @@ public sealed partial class PlayerInfoUIManager
                     {
                         Shop = E_ScreenName.ShopResourcesTab,
                     }),
-                    new TweenButton
+                    goldResourceButton = new TweenButton
                     {
                         Grow = 1,
                         animationTargetScale = 0.96,

@@ -7,6 +7,7 @@ public sealed partial class PlayerInfoUIManager : Node
 
     private readonly Node concreteBox, steelBox, researchPointsBox;
     private readonly ProfileUIFrameViewManager avatarFrame;
+    private readonly TweenButton corvanePowerPanelButton, goldResourceButton;
     private readonly FlyingTarget playerLevel;
     private readonly Label usernameLabel;
     private readonly ShineEffect goldBarShine;
@@ -32,7 +33,7 @@ public sealed partial class PlayerInfoUIManager : Node
         WhileAlive(GameAPI.OnUserBuildingsDataReceived, UpdateCity);
         WhileAlive(BuilderSystem.OnBuildingGrown, OnBuildingGrown);
         WhileAlive(LocalizationManager.OnLanguageDataUpdated, ShowLevel);
-        WhileAlive(TutorialManager.OnMainTutorialStepChange, ShowMaterials);
+        WhileAlive(TutorialManager.OnMainTutorialStepChange, ShowWhatIsKnown);
         WhileAlive(SideBarTopRightManager.OnSaleStarts, ShowSale);
         WhileAlive(SideBarTopRightManager.OnSaleFinished, ShowSale);
     }
@@ -46,11 +47,16 @@ public sealed partial class PlayerInfoUIManager : Node
     private void UpdatePlayer()
     {
         usernameLabel.Text = SharedData.username;
-        ShowMaterials();
+        ShowWhatIsKnown();
     }
 
-    /// <summary>Newcomers don't build with them yet.</summary>
-    private void ShowMaterials() => concreteBox.IsActive = steelBox.IsActive = TutorialManager.isMainTutorialCompleted;
+    /// <summary>Newcomers don't build with steel and concrete yet, and have somebody who leads them to everything else.</summary>
+    private void ShowWhatIsKnown()
+    {
+        var isKnown = TutorialManager.isMainTutorialCompleted;
+        concreteBox.IsVisible = steelBox.IsVisible = isKnown;
+        avatarFrame.IsInteractable = corvanePowerPanelButton.IsInteractable = goldResourceButton.IsInteractable = isKnown;
+    }
 
     private void UpdateCity(JSONNode p_reply)
     {

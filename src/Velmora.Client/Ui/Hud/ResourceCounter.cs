@@ -27,11 +27,16 @@ public sealed class ResourceCounter : Counter
     /// <summary>Where one gets more of it, if there is such a place.</summary>
     public E_ScreenName? Shop { get; init; }
 
-    protected override void OnStarted()
+    protected override void OnCreated() => WhileAlive(TutorialManager.OnMainTutorialStepChange, ShowPlus);
+
+    protected override void OnStarted() => ShowPlus();
+
+    /// <summary>Newcomers get all they need on their way.</summary>
+    private void ShowPlus()
     {
         if (Shop is { } shop)
         {
-            PlusTapped = () => HudShortcut.Open(shop);
+            PlusTapped = TutorialManager.isMainTutorialCompleted ? () => HudShortcut.Open(shop) : null;
         }
     }
 }
