@@ -36,12 +36,19 @@ public sealed class EmpireLotsManager : Node
         }
     }
 
-    /// <summary>From now on land is for sale: that is something to see.</summary>
+    /// <summary>From now on land is for sale: that is something to see, as soon as the player is back in the city.</summary>
     private static async Routine C_RevealLand()
     {
-        await Wait.Until(() => ScreensManager.Instance.AreAllScreensClosed);
-        await Wait.Seconds(1);
+        do
+        {
+            await Wait.Until(IsCityInSight);
+            await Wait.Seconds(1);
+        }
+        while (!IsCityInSight());
+
         GameManager.API.UserAreas();
+
+        static bool IsCityInSight() => SharedData.currentScene == E_GameScenes.EmpireMap && ScreensManager.Instance.AreAllScreensClosed;
     }
 
     /// <summary>Every lot that isn't any more what it shows makes way for what it is now.</summary>
