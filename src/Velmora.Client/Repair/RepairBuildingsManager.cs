@@ -5,19 +5,33 @@ public sealed class RepairBuildingsManager(BaseBuilding p_building) : BaseBuildi
 {
     private bool IsHospital => buildingData.buildingType == E_EmpireBuildingType.hospital;
 
-    protected override bool IsIdle => buildingData is { IsBuildingSleeping: true, BuildingLevel: > 0, IsUpgrading: false };
+    private bool IsAnybodyWaiting => buildingData is { IsBuildingSleeping: true, BuildingLevel: > 0, IsUpgrading: false };
 
-    protected override BuildingOffer? Reminder => base.Reminder ?? (IsIdle
-        ? new(Pictures.Icon(IsHospital ? "heart" : "gear"), Palette.Red, OpenRepairScreen)
+    /// <summary>Whoever has a building in his hand isn't called.</summary>
+    private static bool IsPlayerBusy => BuilderSystem.CurrentBuildingSelected is { buildingManager.IsInTheAir: true };
+
+    protected override BuildingOffer? Reminder => base.Reminder ?? (IsAnybodyWaiting && !IsPlayerBusy
+        ? new(Pictures.Icon(IsHospital ? "heart" : "gear"), Palette.Red, OpenRepairScreen) { Name = "repair" }
         : null);
 
-    protected override void ListenToMore() => WhileAlive(NotificationManager.onExclamationMarkAsyncReceived, zone =>
+    protected override void ListenToMore()
     {
-        if ($"{zone}" == $"{buildingData.buildingType}")
+        WhileAlive(NotificationManager.onExclamationMarkAsyncReceived, zone =>
         {
-            buildingData.IsBuildingSleeping = true;
-        }
-    });
+            if ($"{zone}" == $"{buildingData.buildingType}")
+            {
+                buildingData.IsBuildingSleeping = true;
+            }
+        });
+        WhileAlive(BuilderSystem.OnBuildingDeselected, ShowState);
+        WhileAlive(BuilderSystem.OnSelectedBuildingChanged, () =>
+        {
+            if (!IsSelected)
+            {
+                ShowState();
+            }
+        });
+    }
 
     private void OpenRepairScreen() =>
         ScreensManager.Instance.ShowScreen(IsHospital ? E_ScreenName.RepairHospital : E_ScreenName.RepairWeapon);
