@@ -61,7 +61,10 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
     {
         ScreensManager.Instance.CloseAllScreens();
         ScreensManager.Instance.ShowScreen(E_ScreenName.PvpOverview, p_playOpenSound: false);
-        ReviewsManager.CheckIfSHouldShowRateReviewDialogueDuePVP(SharedData.battleData.PvpBattles, SharedData.battleData.LastBattleResult);
+
+        // The store knows how many there were when this one began.
+        var (battles, result) = (SharedData.battleData.PvpBattles + 1, SharedData.battleData.LastBattleResult);
+        ReviewsManager.CheckIfSHouldShowRateReviewDialogueDuePVP(battles, result);
     }
 
     private void DisplayFighters()
