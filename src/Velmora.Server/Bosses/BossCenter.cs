@@ -10,15 +10,8 @@ internal static class BossCenter
 
     extension(Turn turn)
     {
-        /// <summary>When people came from everywhere the last time. They do so every few weeks.</summary>
-        public DateTime WorldEventBegan
-        {
-            get
-            {
-                var (town, every) = (turn.Get<Town>(0), turn.Economy.Pvp.Rules[BattleRule.WorldEventEvery]);
-                return town.Founded.AddDays(Math.Floor(town.DaysUntil(turn.Now) / every) * every);
-            }
-        }
+        /// <summary>The day on which people came from everywhere the last time. They do so every few weeks.</summary>
+        public DateTime WorldEventBegan => turn.Get<Town>(0).LastDay(turn, turn.Economy.Pvp.Rules[BattleRule.WorldEventEvery]);
     }
 
     public static Json Greet(Turn turn) => new()
@@ -119,7 +112,7 @@ internal static class BossCenter
     /// <summary>They stay for some days.</summary>
     private static TimeSpan EventLeft(Turn turn)
     {
-        var left = turn.WorldEventBegan.AddDays(turn.Economy.Pvp.Rules[BattleRule.WorldEventDays]) - turn.Now;
+        var left = turn.MomentOf(turn.WorldEventBegan.AddDays(turn.Economy.Pvp.Rules[BattleRule.WorldEventDays])) - turn.Now;
         return left > TimeSpan.Zero ? left : TimeSpan.Zero;
     }
 }

@@ -25,6 +25,13 @@ public sealed class Town : IDocument<Town>
     public Luck LuckOf(string what) => new Luck((ulong)Seed).In(what);
 
     public double DaysUntil(DateTime now) => (now - Founded).TotalDays;
+
+    /// <summary>The last of the days that come every so often from the first one on. If the server has travelled, that is the nearest.</summary>
+    public DateTime LastDay(Turn turn, int every)
+    {
+        var first = turn.DayOf(Founded.AddDays(0.5));
+        return turn.Today.AddDays(-((turn.Today - first).Days % every));
+    }
 }
 
 /// <summary>Where a resident lives, which tells who it is.</summary>

@@ -9,14 +9,12 @@ public sealed class Week : IDocument<Week>
 
     public List<OpenGroup> Open { get; set; } = [];
 
-    /// <summary>Weeks begin at the midnight before Monday, as the town did; or at the nearest one if the server has travelled.</summary>
-    /// <param name="last">When the week before has ended. What is left of one after a journey doesn't count as another.</param>
+    /// <summary>Weeks begin with Monday, as the town did.</summary>
+    /// <param name="last">When the one before has ended. What is left of it after a journey doesn't count as another.</param>
     public static DateTime EndOf(Turn turn, DateTime last = default)
     {
-        var town = turn.Get<Town>(0);
-        var weeks = Math.Floor(town.DaysUntil(turn.Now) / Days);
-        return Enumerable.Range(0, 3).Select(more => town.Founded.AddDays((weeks + more) * Days + 0.5))
-            .Select(noon => turn.MomentOf(turn.DayOf(noon))).First(end => end > turn.Now && end > last.AddDays(Days / 2));
+        var next = turn.Get<Town>(0).LastDay(turn, Days).AddDays(Days);
+        return turn.MomentOf(turn.MomentOf(next) > last.AddDays(Days / 2) ? next : next.AddDays(Days));
     }
 }
 

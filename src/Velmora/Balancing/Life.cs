@@ -56,7 +56,7 @@ internal sealed class Life : IDisposable
     public DateTime NextVisit { get; private set; }
 
     /// <summary>Since the first midnight.</summary>
-    public double Days => (_clock.Now - JumpingClock.Start.Date).TotalDays;
+    public double Days => (_clock.Now - JumpingClock.Start.UtcDateTime.Date).TotalDays;
 
     public void PlayADay()
     {

@@ -52,23 +52,24 @@ internal static class Courier
     {
         var (arrived, firstDay) = (player.Account.Arrived, turn.DayOf(player.Account.Arrived));
         return turn.Economy.Social.News.Values
-            .Select(article => (Article: article, Time: article.Day > 0 ? turn.MomentOf(firstDay.AddDays(article.Day - 1)) : LastOf(turn, article.Event)))
+            .Select(article => (Article: article, Day: article.Day > 0 ? firstDay.AddDays(article.Day - 1) : LastDayOf(turn, article.Event)))
+            .Select(issue => (issue.Article, Time: turn.MomentOf(issue.Day)))
             .Where(issue => issue.Time > arrived && issue.Time <= turn.Now && issue.Time > turn.Now - Stays)
             .OrderByDescending(issue => issue.Time);
     }
 
-    /// <summary>When it began last.</summary>
-    private static DateTime LastOf(Turn turn, NewsEvent what)
+    /// <summary>On which it began last.</summary>
+    private static DateTime LastDayOf(Turn turn, NewsEvent what)
     {
         var today = turn.Today;
         var month = today.AddDays(1 - today.Day);
         return what switch
         {
-            NewsEvent.MonthBegins => turn.MomentOf(month),
-            NewsEvent.QuarterBegins => turn.MomentOf(month.AddMonths(-((month.Month - 1) % 3))),
+            NewsEvent.MonthBegins => month,
+            NewsEvent.QuarterBegins => month.AddMonths(-((month.Month - 1) % 3)),
             NewsEvent.WorldEventBegins => turn.WorldEventBegan,
-            NewsEvent.Holidays => turn.MomentOf(new DateTime(today.Year - (today is { Month: 12, Day: >= 20 } ? 0 : 1), 12, 20)),
-            _ => default,
+            NewsEvent.Holidays => new DateTime(today.Year - (today is { Month: 12, Day: >= 20 } ? 0 : 1), 12, 20),
+            _ => DateTime.UnixEpoch,
         };
     }
 }

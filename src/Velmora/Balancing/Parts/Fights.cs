@@ -133,7 +133,7 @@ internal sealed partial class Fights : Part
 
     private void Recruit(Turn turn, E_BossRecruitType pool)
     {
-        foreach (var boss in turn.Economy.Bosses.Recruiting.Draw(pool, turn.Now.Month, turn.Chance))
+        foreach (var boss in turn.Economy.Bosses.Recruiting.Draw(pool, turn.Today.Month, turn.Chance))
         {
             Welcome(turn, boss);
         }
