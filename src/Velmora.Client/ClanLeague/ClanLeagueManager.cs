@@ -16,13 +16,15 @@ public sealed partial class ClanLeagueManager : Node
 
     private ClanLeagueDayGoal? currentDay;
 
-    /// <summary>Until it ends before the player's eyes. He can also look at days that are over.</summary>
-    private bool isDayRunning;
+    /// <summary>How many there were when the goals were shown.</summary>
+    private int daysBegun;
 
     /// <summary>The league or the pause is over: what shows here is no longer so.</summary>
     public required Action Finished { get; init; }
 
     private static ClansLeagueSO League => SharedData.clansLeagueData;
+
+    private static int DaysBegun => League.clanLeagueDayGoalList.Count(day => day.HasStarted);
 
     private static bool IsPause => League.cooldownTime.AccurateTimeLeft > 0;
 
@@ -56,6 +58,7 @@ public sealed partial class ClanLeagueManager : Node
     /// <summary>Opens on the day that runs. The first two together are one beside the others.</summary>
     private void InitGoals()
     {
+        daysBegun = DaysBegun;
         var days = League.clanLeagueDayGoalList;
         foreach (var (i, button) in goalButtonsList.Index())
         {
@@ -77,7 +80,7 @@ public sealed partial class ClanLeagueManager : Node
 
     private void ChangeGoalListTab(ClanLeagueDayGoal p_day, bool p_reset)
     {
-        (currentDay, isDayRunning) = (p_day, p_day.IsRunning);
+        currentDay = p_day;
         foreach (var (i, day) in League.clanLeagueDayGoalList.Take(DAYS).Index())
         {
             goalButtonsList[i].ActivateTabAppearance(day == p_day);
@@ -97,9 +100,9 @@ public sealed partial class ClanLeagueManager : Node
         }
 
         cooldownTimeLabel.Text = timeleftLabel.Text = Notation.ShortDate(left);
-        if (isDayRunning && currentDay is { IsRunning: false })
+        if (DaysBegun > daysBegun)
         {
-            // The next one opens.
+            // The next one opens before the player's eyes.
             InitGoals();
         }
 

@@ -52,6 +52,25 @@ public sealed partial class Languages
         Assert.Equal("", string.Join(Environment.NewLine, squeezed));
     }
 
+    /// <summary>Chinese needs most room.</summary>
+    [Fact]
+    public void WhatAClanSaysOfItselfShowsToTheEnd()
+    {
+        using var game = new OnlineGame();
+        var clan = new string('W', ClanRules.MOST_CHARACTERS_OF_NAME);
+        game.Server.AskAs(
+            "Ben", "clan_create", ("clan", clan), ("description", new string('室', ClanRules.MOST_CHARACTERS_OF_TEXT)),
+            ("emblem_pattern", 1), ("emblem_symbol", 1), ("clan_type", "open"), ("req_trophies", 0), ("language", "zh"));
+        ClanJoinInfoCellview.ShowProfile(clan);
+        game.Driver.Wait(1);
+        Assert.Empty(game.Driver.Screen.FindSqueezed());
+        game.Driver.Tap("JOIN");
+        game.Driver.Wait(1);
+        game.Driver.Tap("OK");
+        game.Driver.Wait(1);
+        Assert.Empty(game.Driver.Screen.FindSqueezed());
+    }
+
     /// <summary>Two who have changed the same text leave both behind when their work is merged. Only one of them would show.</summary>
     private static Dictionary<string, string> Read(string language) => JsonSerializer.Deserialize<Dictionary<string, string>>(
         File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "assets", "texts", language + ".json")), EachOnce)!;

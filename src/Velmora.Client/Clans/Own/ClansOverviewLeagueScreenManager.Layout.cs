@@ -2,8 +2,10 @@ namespace Velmora.Managers;
 
 public sealed partial class ClansOverviewLeagueScreenManager
 {
-    private const double HOUSE_TABS_TOP = 842;
     private const double LEAGUE_TABS_TOP = 172;
+    private const double TABS_HEIGHT = 84;
+    private const double SIGN_TOP = 716;
+    private const double SIGN_WIDTH = 900;
 
     public ClansOverviewLeagueScreenManager()
         : base(E_ScreenType.BehindFull)
@@ -21,18 +23,14 @@ public sealed partial class ClansOverviewLeagueScreenManager
                     [
                         emblem = new ClanEmblem(p_width: 330) { Top = 205 },
                         clanNameLabel = new TitleRibbon { Top = 590, IsPlain = true },
-                        new Node
+                        sign = new Node
                         {
-                            Top = 716,
-                            Width = 900,
-                            Height = 100,
+                            Top = SIGN_TOP,
+                            Width = SIGN_WIDTH,
                             Look = new SkinLook(new Skin.Plate(Palette.Gold)),
                             Children =
                             [
-                                clanDescriptionLabel = new Label("", Letters.Sentence)
-                                {
-                                    Left = 30, Right = 30, IsPlain = true, MaxLines = 2,
-                                },
+                                clanDescriptionLabel = new Label("", Letters.Sentence) { Left = 30, Right = 30, IsPlain = true },
                             ],
                         },
                     ],
@@ -44,14 +42,13 @@ public sealed partial class ClansOverviewLeagueScreenManager
                 {
                     Left = 24,
                     Right = 24,
-                    Top = LEAGUE_TABS_TOP + 84,
+                    Top = LEAGUE_TABS_TOP + TABS_HEIGHT,
                     Children = [clanLeagueManager = new ClanLeagueManager { Finished = () => ChangeTabScreen(0) }],
                 },
                 overviewScreenObject = new Panel
                 {
                     Left = 24,
                     Right = 24,
-                    Top = HOUSE_TABS_TOP + 84,
                     Children =
                     [
                         facts = new ClanFacts { Left = 28, Right = 28, Top = 26 },

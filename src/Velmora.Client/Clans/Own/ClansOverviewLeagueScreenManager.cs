@@ -9,6 +9,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
     private readonly ClanLeagueManager clanLeagueManager;
     private readonly ClanEmblem emblem;
     private readonly TitleRibbon clanNameLabel;
+    private readonly Node sign;
     private readonly Label clanDescriptionLabel;
     private readonly ClanFacts facts;
     private readonly ClanMembersScroller clanMembersScroller;
@@ -106,18 +107,27 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         cachedCurrentTabIndex = tabs.Chosen = p_tab;
         (leagueScreenObject.IsActive, leagueTitle.IsActive) = (isLeague, isLeague);
         (overviewScreenObject.IsActive, hall.IsActive) = (!isLeague, !isLeague);
-        tabs.Top = isLeague ? LEAGUE_TABS_TOP : HOUSE_TABS_TOP;
+        MakeRoomForSign();
         tabs.ShowBadge(1, NotificationManager.IsLit(E_NotificationZoneType.clan_new_league) ? "!" : null);
         ShowSettingsButton();
+    }
+
+    /// <summary>The more there is to read, the less is left for the members.</summary>
+    private void MakeRoomForSign()
+    {
+        sign.Height = Math.Max(100, (clanDescriptionLabel.WantedHeight(SIGN_WIDTH - 60) ?? 0) + 18);
+        var below = SIGN_TOP + sign.Height + 26;
+        tabs.Top = leagueScreenObject.IsActive ? LEAGUE_TABS_TOP : below;
+        overviewScreenObject.Top = below + TABS_HEIGHT;
     }
 
     private void ShowSettingsButton() => clanSettingsObject.IsActive =
         cachedCurrentTabIndex == 0 && SharedData.playerData.selfPlayerData.clan.ClanRole <= E_ClanRole.co_leader;
 
-    /// <summary>Somebody has come, gone or changed his rank.</summary>
+    /// <summary>Somebody has come, gone or changed his rank, or the clan calls itself something else.</summary>
     private void UpdateScreenAsync(ChatMessage p_message)
     {
-        if (p_message is { type: "system", message: "clan_joined" or "clan_left" or "clan_kicked" or "clan_promoted" or "clan_demoted" })
+        if (p_message.IsNotice)
         {
             AskAnew();
         }
@@ -127,7 +137,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
     {
         if (isScreenOpen)
         {
-            GameManager.API.ClanOverview();
+            OnReturned();
         }
     }
 
@@ -137,6 +147,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         hall.IsVisible = overviewScreenObject.IsVisible = true;
         emblem.Show(Clan.clanEmblemPattern, Clan.clanEmblemSymbol);
         (clanNameLabel.Text, clanDescriptionLabel.Text) = (Clan.clanName, Clan.clanDescription);
+        MakeRoomForSign();
         facts.Show(Clan);
         clanMembersScroller.UpdateData(Clan.membersDataList);
         ShowSettingsButton();

@@ -30,7 +30,7 @@ public sealed partial class ClanProfileScreenManager
                             Children =
                             [
                                 emblem = new ClanEmblem(p_width: 210),
-                                clanDescriptionLabel = new Label("", Letters.Sentence)
+                                clanDescriptionLabel = new Label("", Letters.Sentence with { Size = 32 })
                                 {
                                     Grow = 1, Align = Align.Left, IsPlain = true, MaxLines = 5,
                                 },

@@ -23,7 +23,7 @@ public sealed class ChatMainUIPreview : Row
                 animationTargetScale = 0.98,
                 Look = new SkinLook(new Skin.Well()),
                 Opacity = 0.9,
-                Tapped = () => ScreensManager.Instance.ShowScreen(E_ScreenName.Chat),
+                Tapped = OpenChatScreen,
                 Children =
                 [
                     tabIcon = new Image { Left = 20, Width = 66 },
@@ -85,6 +85,13 @@ public sealed class ChatMainUIPreview : Row
         IsSwitchedOn = !IsSwitchedOn;
         DisplayPreviewMessages();
         AskForMessages();
+    }
+
+    /// <summary>Where the talk goes on that shows here.</summary>
+    private static void OpenChatScreen()
+    {
+        SharedData.chat.SelectedTab = Tab;
+        ScreensManager.Instance.ShowScreen(E_ScreenName.Chat);
     }
 
     private void ShiftNewMessage(ChatTab p_tab, ChatMessage p_message)

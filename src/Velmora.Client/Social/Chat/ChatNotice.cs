@@ -47,7 +47,7 @@ public static class ChatNotice
             { message: "clan_rules" } => string.Format(GREEN_FORMAT, string.Format(BOLD_FORMAT, text)),
             { message: "chat_rules" } => BoldBlue(text),
             { section: "clan" } => Headed("system", GREEN_FORMAT),
-            _ => text,
+            _ => $"<i>{text}</i>",
         };
 
         string Headed(string p_key, string p_colour) =>
