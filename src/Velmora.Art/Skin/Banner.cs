@@ -22,7 +22,7 @@ public sealed record Banner(Tone Tone) : Piece
         painter.Framed(shape, () =>
         {
             painter.Glow(light.X, light.Y, area.Width * 0.42, area.Height * 0.95, colours.Top, strength: 0.75);
-            painter.Fill(Shape.Rays(light, reach: area.Width, count: 16, width: 0.18), colours.Edge.Opacity(0.12));
+            painter.Fill(Shape.Rays(light, reach: Math.Max(area.Width, area.Height), count: 16, width: 0.18), colours.Edge.Opacity(0.12));
         });
         painter.Stroke(shape, Brush.Down(colours.Edge, colours.Top), width: 4);
         painter.Stroke(Shape.CutCorners(area.Grown(-9, -9), Cut - 5), colours.Edge.Opacity(0.35), width: 2);

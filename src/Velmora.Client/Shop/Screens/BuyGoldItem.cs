@@ -1,6 +1,6 @@
 namespace Velmora.Managers;
 
-/// <summary>A pack of gold, with the amount that it had before a sale.</summary>
+/// <summary>A pack of gold, with the amount that it had before a sale: a line, or a card that stands upright.</summary>
 public sealed class BuyGoldItem : Node
 {
     private readonly int index;
@@ -9,18 +9,35 @@ public sealed class BuyGoldItem : Node
     private readonly Label quantityLabel, saleStrikedQuantityLabel;
     private readonly Button buyButton;
 
-    public BuyGoldItem(int p_index)
+    public BuyGoldItem(int p_index, bool p_isUpright)
     {
         (index, product) = (p_index, $"gold_pack{p_index + 1}");
-        (Name, Left, Right, Height, Look) = (product, 0, 0, 232, new SkinLook(new Skin.Banner(p_index > 2 ? Tone.Gold : Tone.Violet)));
-        Children =
-        [
-            new Image(Pictures.Icon(product)) { Left = 30, Width = 200 },
-            saleStrikedQuantityLabel = new Label("", Letters.Hint) { Left = 260, Top = 34 },
-            quantityLabel = new Label("", Letters.Title) { Left = 260 },
-            extraBanner = new Tag(p_tone: Tone.Red) { Left = 260, Bottom = 30 },
-            buyButton = new Button { Name = $"buy_{product}", Right = 40, Width = 340, Asks = Buy },
-        ];
+        (Name, Look) = (product, new SkinLook(new Skin.Banner(p_index > 2 ? Tone.Gold : Tone.Violet) { IsCentred = p_isUpright }));
+        saleStrikedQuantityLabel = new Label("", Letters.Hint);
+        quantityLabel = new Label("", p_isUpright ? Letters.Title with { Size = 88, Edge = Palette.Ink, EdgeWidth = 14 } : Letters.Title);
+        extraBanner = new Tag(p_tone: Tone.Red);
+        buyButton = new Button { Name = $"buy_{product}", Width = 340, Asks = Buy };
+        var picture = new Image(Pictures.Icon(product)) { Width = p_isUpright ? 400 : 200 };
+        if (p_isUpright)
+        {
+            Grow = 1;
+            picture.Y = 210;
+            saleStrikedQuantityLabel.Y = -60;
+            quantityLabel.Y = -130;
+            extraBanner.Y = -230;
+            buyButton.Bottom = 80;
+        }
+        else
+        {
+            (Left, Right, Height) = (0, 0, 232);
+            picture.Left = 30;
+            (saleStrikedQuantityLabel.Left, saleStrikedQuantityLabel.Top) = (260, 34);
+            quantityLabel.Left = 260;
+            (extraBanner.Left, extraBanner.Bottom) = (260, 30);
+            buyButton.Right = 40;
+        }
+
+        Children = [picture, saleStrikedQuantityLabel, quantityLabel, extraBanner, buyButton];
     }
 
     public void Show()

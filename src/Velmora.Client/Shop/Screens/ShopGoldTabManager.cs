@@ -6,7 +6,8 @@ public sealed class ShopGoldTabManager : Node
     private const int PACKS = 5;
 
     private readonly Label balance;
-    private readonly BuyGoldItem[] buyGoldItemList = [.. Enumerable.Range(0, PACKS).Select(i => new BuyGoldItem(i))];
+    private readonly Node lines, cards;
+    private readonly BuyGoldItem[] buyGoldItemList = [.. Items(p_areUpright: false), .. Items(p_areUpright: true)];
 
     public ShopGoldTabManager() => Children =
     [
@@ -24,12 +25,21 @@ public sealed class ShopGoldTabManager : Node
                 new LocalizeString("pocket_money_hint", Letters.Hint) { Shrinks = true },
             ],
         },
-        new ScrollArea
+        lines = new ScrollArea
         {
             Top = 140,
-            Children = [new Column { Left = 16, Right = 16, Top = 0, Gap = 14, Children = buyGoldItemList }],
+            Children = [new Column { Left = 16, Right = 16, Top = 0, Gap = 14, Children = buyGoldItemList[..PACKS] }],
         },
+        cards = new Row { Left = 16, Right = 16, Top = 150, Bottom = 20, Gap = 20, Children = buyGoldItemList[PACKS..] },
     ];
+
+    /// <summary>In a wide shop the packs stand side by side.</summary>
+    protected override void PlaceChildren(SKRect p_inside)
+    {
+        cards.IsActive = p_inside.Width > FullScreen.Width;
+        lines.IsActive = !cards.IsActive;
+        base.PlaceChildren(p_inside);
+    }
 
     protected override void OnCreated()
     {
@@ -39,6 +49,9 @@ public sealed class ShopGoldTabManager : Node
     }
 
     protected override void OnStarted() => InitializeScreen();
+
+    private static IEnumerable<BuyGoldItem> Items(bool p_areUpright) =>
+        Enumerable.Range(0, PACKS).Select(i => new BuyGoldItem(i, p_areUpright));
 
     private void InitializeScreen()
     {

@@ -39,7 +39,7 @@ public sealed partial class ShopScreenManager
                             ],
                         },
                         buildingsScroller = new ShopBuildingsScroller(),
-                        goldTabManager = new ShopGoldTabManager { Width = 1202 },
+                        goldTabManager = new ShopGoldTabManager(),
                         resourcesScroller = new ShopResourcesScroller(),
                     ],
                 },
