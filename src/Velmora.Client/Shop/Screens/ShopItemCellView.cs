@@ -9,7 +9,6 @@ public sealed class ShopItemCellView : Node, ICell<ShopItemData>
     private readonly Button goldButton;
 
     private ShopItemData item = null!;
-    private WssRequest? purchase;
 
     public ShopItemCellView() => Children =
     [
@@ -27,37 +26,19 @@ public sealed class ShopItemCellView : Node, ICell<ShopItemData>
                 itemNameLabel = new Label("", Letters.SmallName) { Left = 16, Right = 16, Top = 20, MaxLines = 2 },
                 itemIcon = new Image { Width = 210, Y = 20 },
                 shieldTimeLabel = new TimePlate { Bottom = 150 },
-                goldButton = new Button(p_colour: Tone.Gold) { Left = 20, Right = 20, Bottom = 24, Tapped = Buy },
+                goldButton = new Button(p_colour: Tone.Gold) { Left = 20, Right = 20, Bottom = 24, Asks = Buy },
             ],
         },
     ];
 
     public void SetData(ShopItemData p_item)
     {
-        (item, purchase) = (p_item, null);
+        item = p_item;
         itemNameLabel.Text = goldButton.Name = p_item.ItemName;
         itemIcon.Look = p_item.ItemSprite;
         shieldTimeLabel.Text = p_item.Tag;
         goldButton.Price = p_item.itemGoldCost;
-        goldButton.IsInteractable = true;
     }
 
-    /// <summary>The next one can be bought once this one has come.</summary>
-    protected override void OnFrame()
-    {
-        if (purchase is { IsOver: true })
-        {
-            purchase = null;
-            goldButton.IsInteractable = true;
-        }
-    }
-
-    private void Buy()
-    {
-        if (SharedData.resourcesData.CanPayGold(item.itemGoldCost))
-        {
-            purchase = item.Buy();
-            goldButton.IsInteractable = false;
-        }
-    }
+    private WssRequest? Buy() => SharedData.resourcesData.CanPayGold(item.itemGoldCost) ? item.Buy() : null;
 }

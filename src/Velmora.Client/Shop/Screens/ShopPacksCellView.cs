@@ -13,7 +13,6 @@ public sealed class ShopPacksCellView : Node
     private readonly ScrollArea contentScroller;
 
     private ShopPackData pack = null!;
-    private WssRequest? purchase;
 
     public ShopPacksCellView() => Children =
     [
@@ -26,27 +25,27 @@ public sealed class ShopPacksCellView : Node
             Children =
             [
                 titleLabel = new Label("", Letters.Title) { Left = 44, Top = 26, Width = 660, Align = Align.Left, Shrinks = true },
-                packTypeLabel = new Label("", Letters.Sentence) { Left = 44, Top = 98, Width = 660, Align = Align.Left, MaxLines = 2 },
+                packTypeLabel = new Label("", Letters.Sentence) { Left = 44, Top = 108, Width = 660, Align = Align.Left, Shrinks = true },
                 new Row
                 {
                     Left = 44,
-                    Top = 184,
+                    Top = 178,
                     Height = 44,
                     Gap = 24,
                     Children = [timeLeftLabel = new TimePlate(), stockValueLabel = new Label("", Letters.Sentence)],
                 },
                 contentScroller = new ScrollArea
                 {
-                    Left = 44, Top = 234, Width = 640, Height = 150, IsHorizontal = true, Children = [content = new Row { Left = 0, Gap = 10 }],
+                    Left = 44, Top = 232, Width = 640, Height = 150, IsHorizontal = true, Children = [content = new Row { Left = 0, Gap = 10 }],
                 },
-                buyButton = new Button(p_colour: Tone.Gold) { Left = 44, Width = 610, Bottom = 22, Tapped = BuyPackButton },
+                buyButton = new Button(p_colour: Tone.Gold) { Left = 44, Width = 610, Bottom = 22, Asks = BuyPackButton },
             ],
         },
     ];
 
     public void SetData(ShopPackData p_pack)
     {
-        (pack, purchase) = (p_pack, null);
+        pack = p_pack;
         Name = $"{p_pack.shopPackType}";
         var (tone, speaker) = ShopPackLooks.Of(p_pack.shopPackType);
         banner.Look = new SkinLook(new Skin.GuestBanner(tone, Catalogue.Bosses.First(boss => boss.Name == speaker)));
@@ -81,15 +80,9 @@ public sealed class ShopPacksCellView : Node
         var left = pack.expireTime.AccurateTimeLeft;
         timeLeftLabel.Text = left > 0 ? Notation.ShortDate(left) : LocalizationManager.GetKeyValue("expired");
         buyButton.IsActive = left > 0;
-        buyButton.IsInteractable = purchase is null or { IsOver: true };
     }
 
-    private void BuyPackButton()
-    {
-        if (SharedData.resourcesData.CanPayGold(pack.goldCost) && ShopPurchase.HasPlaceFor(pack))
-        {
-            purchase = GameManager.API.ShopBuyPack(pack.shopPackType);
-            buyButton.IsInteractable = false;
-        }
-    }
+    private WssRequest? BuyPackButton() => SharedData.resourcesData.CanPayGold(pack.goldCost) && ShopPurchase.HasPlaceFor(pack)
+        ? GameManager.API.ShopBuyPack(pack.shopPackType)
+        : null;
 }
