@@ -8,7 +8,7 @@ public sealed class SpecialOffersSO
     public static readonly Signal OnSpecialOffersDataUpdate = new();
 
     private const string COOLDOWN = "OffersCooldownDateTime";
-    private const string SHOWN = "OffersShown";
+    private const string SHOWN = "OfferShown";
 
     /// <summary>After an offer was looked at, none opens by itself for so long.</summary>
     private static readonly TimeSpan peace = TimeSpan.FromMinutes(60);
@@ -31,19 +31,17 @@ public sealed class SpecialOffersSO
         {
             if (SharedData.IsPlayerFirstSession)
             {
-                Remember(Now - peace);
+                Remember(COOLDOWN, Now - peace);
                 return false;
             }
 
-            var isKnown = DateTimeOffset.TryParse(
-                Game.Device.Preferences.Get(COOLDOWN), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var last);
-            return !isKnown || Now - last >= peace;
+            return Now - Remembered(COOLDOWN) >= peace;
         }
     }
 
     private static DateTimeOffset Now => Game.Device.Clock.GetUtcNow();
 
-    public static void StartCooldown() => Remember(Now);
+    public static void StartCooldown() => Remember(COOLDOWN, Now);
 
     public void SetSpecialOffersData(JSONNode p_offers)
     {
@@ -79,15 +77,18 @@ public sealed class SpecialOffersSO
         }
     }
 
-    private static void Remember(DateTimeOffset p_time) =>
-        Game.Device.Preferences.Set(COOLDOWN, p_time.UtcDateTime.ToString(CultureInfo.InvariantCulture));
+    private static void Remember(string p_name, DateTimeOffset p_time) =>
+        Game.Device.Preferences.Set(p_name, p_time.UtcDateTime.ToString(CultureInfo.InvariantCulture));
 
-    /// <returns>Whether it is the first time. When an offer comes again, it counts as another one, by the day after its last midnight.</returns>
+    private static DateTimeOffset Remembered(string p_name) => DateTimeOffset.TryParse(
+        Game.Device.Preferences.Get(p_name), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var time) ? time : default;
+
+    /// <returns>Whether it is the first time. An offer that comes again after it has ended counts as another one.</returns>
     private static bool NoteAsShown(SpecialOfferData p_offer)
     {
-        var name = $"{p_offer.offerID}:{Now.AddSeconds(p_offer.timeLeftDateTimeTimer.AccurateTimeLeft).AddHours(1):yyMMdd}";
-        var shown = Game.Device.Preferences.Get(SHOWN).Split(',');
-        Game.Device.Preferences.Set(SHOWN, string.Join(',', shown.Append(name).Distinct().TakeLast(10)));
-        return !shown.Contains(name);
+        var name = $"{SHOWN}{p_offer.offerID}";
+        var isFirst = Remembered(name) < Now;
+        Remember(name, Now.AddSeconds(p_offer.timeLeftDateTimeTimer.AccurateTimeLeft));
+        return isFirst;
     }
 }
