@@ -13,6 +13,7 @@ internal static class Shelves
     {
         ["packs"] = ShopPacks.List(turn),
         ["avatars"] = [.. AvatarsOfTheDay(turn)],
+        ["news_in"] = ShopPacks.NextNews(turn),
         ["buildings"] = [.. turn.Economy.Buildings.Values.Where(kind => kind.Price > 0).Select(kind => Describe(turn, kind))],
         ["cash"] =
         [

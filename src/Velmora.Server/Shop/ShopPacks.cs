@@ -27,6 +27,9 @@ internal static class ShopPacks
         })];
     }
 
+    /// <summary>Until the next pack comes in place of another one, or the next portrait.</summary>
+    public static Countdown NextNews(Turn turn) => new(turn.Player.Customer.Packs.Select(shown => shown.Ends).Append(turn.Tomorrow).Min());
+
     /// <summary>Says that something new lies in the window, which the player hasn't seen since something went.</summary>
     public static void TellNews(Turn turn)
     {

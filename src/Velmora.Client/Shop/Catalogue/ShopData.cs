@@ -11,6 +11,11 @@ public sealed class ShopData
     public readonly List<BuildingItemData> buildingItemList = [];
     public readonly List<ShopItemData> resourcesItemList = [];
 
+    private readonly DateTimeTimer nextNews = new();
+
+    /// <summary>Something in the window has gone since the server listed it, or something new has come.</summary>
+    public bool IsWindowOld => nextNews is { timerValue: >= 0, AccurateTimeLeft: 0 };
+
     private static string[] NewBuildings =>
         Game.Device.Preferences.Get(NEW_BUILDINGS).Split(',', StringSplitOptions.RemoveEmptyEntries);
 
@@ -22,6 +27,11 @@ public sealed class ShopData
         if (p_reply["avatars"].Count > 0)
         {
             spotlightList.Add(new AvatarPackData([.. avatars]));
+        }
+
+        if (p_reply["news_in"].Exists)
+        {
+            nextNews.SetTimerValue = p_reply["news_in"];
         }
 
         buildingItemList.Clear();

@@ -1,10 +1,7 @@
 namespace Velmora.Data;
 
 /// <summary>Something in the shop's window.</summary>
-public abstract class SpotlightData
-{
-    public abstract bool IsOver { get; }
-}
+public abstract class SpotlightData;
 
 /// <summary>Several things for one price, for a while.</summary>
 public sealed class ShopPackData(JSONNode p_pack) : SpotlightData
@@ -22,8 +19,6 @@ public sealed class ShopPackData(JSONNode p_pack) : SpotlightData
     public readonly List<SimpleItemData> packContentList = ItemDataParser.ParseJsonList(p_pack["content"], p_updateLocalData: false);
     public readonly DateTimeTimer expireTime = new() { SetTimerValue = p_pack["expires"] };
 
-    public override bool IsOver => expireTime.AccurateTimeLeft == 0;
-
     /// <summary>How many of its bosses or weapons the player can get at once.</summary>
     public int MostOf(int p_shown) => packType == E_PackType.gamble ? Math.Min(itemCount, p_shown) : p_shown;
 }
@@ -32,8 +27,6 @@ public sealed class ShopPackData(JSONNode p_pack) : SpotlightData
 public sealed class AvatarPackData(List<AvatarItemData> p_avatars) : SpotlightData
 {
     public readonly List<AvatarItemData> avatarDataList = p_avatars;
-
-    public override bool IsOver => avatarDataList.Exists(avatar => avatar.expireTime.AccurateTimeLeft == 0);
 }
 
 public sealed class AvatarItemData(JSONNode p_avatar)

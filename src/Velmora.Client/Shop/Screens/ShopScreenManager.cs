@@ -6,7 +6,7 @@ public enum E_ShopTab { Spotlight, Buildings, Gold, Resources }
 public sealed partial class ShopScreenManager : BaseScreenManager
 {
     private const double SLIDE_SECONDS = 0.2;
-    private const double TAB_WIDTH = 1250;
+    private const double BETWEEN_TABS = 48;
 
     private readonly Node screensGroupObject, spotlightEmptyMessageObject;
     private readonly RequestLoader loader;
@@ -62,16 +62,23 @@ public sealed partial class ShopScreenManager : BaseScreenManager
         GameManager.API.TillOverview();
     }
 
+    /// <summary>Whoever has bought something goes on where he was.</summary>
+    protected override void OnReturned()
+    {
+        loader.Start();
+        GameManager.API.TillOverview();
+    }
+
     protected override void OnHidden()
     {
         NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.shop_buildings);
         ShopData.CleanNewBuildingsMarker();
     }
 
-    /// <summary>What goes while the player looks makes room for something new.</summary>
+    /// <summary>Things come and go while the player looks.</summary>
     private void RenewWindow()
     {
-        if (isScreenOpen && !loader.IsAsking && SharedData.shopData.spotlightList.Exists(thing => thing.IsOver))
+        if (isScreenOpen && !loader.IsAsking && SharedData.shopData.IsWindowOld)
         {
             loader.Start();
         }
@@ -103,12 +110,13 @@ public sealed partial class ShopScreenManager : BaseScreenManager
     private void Activate(E_ShopTab p_tab)
     {
         var isSliding = screensGroupObject.IsActive;
+        var way = screensGroupObject.Width + BETWEEN_TABS;
         currentTab = p_tab;
         foreach (var (i, screen) in tabScreensList.Index())
         {
             screen.IsActive = true;
             var isChosen = i == (int)p_tab;
-            screen.MoveXTo((i - (int)p_tab) * TAB_WIDTH, isSliding ? SLIDE_SECONDS : 0)
+            screen.MoveXTo((i - (int)p_tab) * way, isSliding ? SLIDE_SECONDS : 0)
                 .Then(() => screen.IsActive = screen == tabScreensList[(int)currentTab]);
             screen.IsTouchable = isChosen;
         }
