@@ -6,9 +6,12 @@ public sealed partial class CasinoHigherOrLowerScreenManager
     private const int BOXES_IN_ROW = 5;
     private const double BOX_DISTANCE = 232;
 
+    /// <summary>Whatever costs nothing stands here, and what costs chips below, so that no haste is ever dear.</summary>
+    private const double FREE_TOP = 1806;
+
     private readonly RoutineHandle rollingNumber = new();
     private readonly CasinoHigherLowerRoundBoxView[] roundBoxesList;
-    private readonly Node roundSelectedArrow, playButtons, guessButtons;
+    private readonly Node roundSelectedArrow, playButtons, guessButtons, hint;
     private readonly Button playForFreeButton, playWithChipsButton;
     private readonly Label numberBoxLabel, messageBoxLabel, playForFreeTimerLabel;
 
@@ -54,12 +57,12 @@ public sealed partial class CasinoHigherOrLowerScreenManager
                 },
                 .. roundBoxesList,
                 roundSelectedArrow = new Image(new CentredLook(CardTable.Arrow)) { Left = 0, Top = 0, IsTouchable = false },
-                new LocalizeString("casino_higher_lower_hint", Letters.Sentence with { Colour = Palette.Lavender }) { Top = 2096 },
+                hint = new LocalizeString("casino_higher_lower_hint", Letters.Sentence with { Colour = Palette.Lavender }) { Top = 2066 },
                 guessButtons = new Node
                 {
                     Left = 46,
                     Right = 46,
-                    Top = 1862,
+                    Top = FREE_TOP,
                     Height = 170,
                     Children =
                     [
@@ -71,23 +74,19 @@ public sealed partial class CasinoHigherOrLowerScreenManager
                 {
                     Left = 46,
                     Right = 46,
-                    Top = 1822,
-                    Height = 240,
+                    Top = FREE_TOP,
+                    Height = 350,
                     Children =
                     [
                         playForFreeButton = new Button("casino_play_for_free")
                         {
                             Width = 800, Top = 0, Height = 170, Tapped = PlayForFreeButton,
                         },
+                        playForFreeTimerLabel = new Label("", Letters.Sentence) { Top = 0, Height = 170 },
                         playWithChipsButton = new Button("casino_play_for_chips", Tone.Gold)
                         {
-                            Width = 800,
-                            Top = 0,
-                            Height = 170,
-                            Icon = "casino_chips",
-                            Tapped = PlayWithChipsButton,
+                            Width = 800, Bottom = 0, Height = 140, Icon = "casino_chips", Tapped = PlayWithChipsButton,
                         },
-                        playForFreeTimerLabel = new Label("", Letters.Sentence with { Size = 38 }) { Bottom = 0 },
                     ],
                 },
             ],

@@ -95,7 +95,7 @@ public sealed partial class CasinoHigherOrLowerScreenManager : CasinoGameScreenM
     /// <summary>Who isn't at the table any more when the number comes plays no further.</summary>
     private void GiveUpIfLeft()
     {
-        if (!isScreenOpen)
+        if (!ScreensManager.Instance.queuedScreensList.Contains(this))
         {
             casinoData.HigherLowerDataReset();
         }
@@ -156,13 +156,14 @@ public sealed partial class CasinoHigherOrLowerScreenManager : CasinoGameScreenM
     private void ShowGame()
     {
         ShowMessageBox("higher_lower_game_question", Palette.White);
-        (playButtons.IsActive, guessButtons.IsActive) = (false, true);
+        (playButtons.IsActive, guessButtons.IsActive, hint.IsActive) = (false, true, true);
     }
 
     private void ShowFreePlay()
     {
         var isFree = casinoData.HasHigherLowerFreePlay;
         (playForFreeButton.IsActive, playWithChipsButton.IsActive) = (isFree, !isFree);
+        hint.IsActive = isFree || !playButtons.IsActive;
         playWithChipsButton.IsTooDear = resourcesData.CasinoChips < CasinoPrices.HIGHER_LOWER;
         playForFreeTimerLabel.Text = isFree ? "" : LocalizationManager.GetKeyValue(
             "casino_next_free_game", ("{time}", Notation.ShortDate(casinoData.higherLowerPlayForFreeTimer.AccurateTimeLeft)));

@@ -4,9 +4,12 @@ namespace Velmora.Managers;
 
 public sealed partial class CasinoWheelOfFortuneScreenManager
 {
+    /// <summary>Two stand side by side: on the left what is free, on the right what costs chips. Neither ever takes the other's place.</summary>
+    private const double SPIN_WIDTH = 470;
+
     private readonly FortuneWheelView wheel;
     private readonly CasinoLamps outterLights, innerLights;
-    private readonly Node buttonsCanvasGroup, paidSpins;
+    private readonly Node buttonsCanvasGroup, hint;
     private readonly Button spinForFreeButton, watchAdButton, spinForChipsButton;
     private readonly Label spinForFreeLabel, resultMessageLabel;
 
@@ -47,28 +50,22 @@ public sealed partial class CasinoWheelOfFortuneScreenManager
                     },
                     buttonsCanvasGroup = new Column
                     {
-                        Left = 80,
-                        Right = 80,
+                        Left = 40,
+                        Right = 40,
                         Gap = 34,
                         Children =
                         [
-                            new LocalizeString("casino_wheel_hint", Letters.Sentence with { Size = 40 }),
-                            spinForFreeButton = new Button("casino_free_spin")
+                            new Row
                             {
-                                Left = 0, Right = 0, Height = 132, Tapped = SpinForFreeButton,
-                            },
-                            paidSpins = new Row
-                            {
-                                Left = 0,
-                                Right = 0,
-                                Height = 132,
                                 Gap = 24,
                                 Children =
                                 [
-                                    watchAdButton = new Button("casino_bonus_spin") { Grow = 1, Height = 132, Tapped = SpinWithAdAction },
+                                    spinForFreeButton = new Button("casino_free_spin") { Width = SPIN_WIDTH, Height = 150, Tapped = SpinForFreeButton },
+                                    watchAdButton = new Button("casino_bonus_spin") { Width = SPIN_WIDTH, Height = 150, Tapped = SpinWithAdAction },
+                                    hint = new LocalizeString("casino_wheel_hint", Letters.Sentence with { Size = 44 }) { Width = SPIN_WIDTH },
                                     spinForChipsButton = new Button("casino_spin_for_chips", Tone.Gold)
                                     {
-                                        Grow = 1, Height = 132, Icon = "casino_chips", Tapped = SpinWithChipsButton,
+                                        Width = SPIN_WIDTH, Height = 150, Icon = "casino_chips", Tapped = SpinWithChipsButton,
                                     },
                                 ],
                             },

@@ -99,8 +99,9 @@ public sealed partial class CasinoWheelOfFortuneScreenManager : CasinoGameScreen
     private void UpdateButtonsStatus()
     {
         var isFree = casinoData.HasWheelDailyFreeSpin;
-        (spinForFreeButton.IsActive, paidSpins.IsActive, spinForFreeLabel.IsActive) = (isFree, !isFree, !isFree);
-        watchAdButton.IsActive = casinoData.HasWheelDailyBonusAdSpin;
+        (spinForFreeButton.IsActive, spinForChipsButton.IsActive, spinForFreeLabel.IsActive) = (isFree, !isFree, !isFree);
+        watchAdButton.IsActive = !isFree && casinoData.HasWheelDailyBonusAdSpin;
+        hint.IsActive = !watchAdButton.IsActive;
         spinForChipsButton.IsTooDear = resourcesData.CasinoChips < CasinoPrices.WHEEL;
         spinForFreeLabel.Text = LocalizationManager.GetKeyValue(
             "casino_next_free_spin", ("{time}", Notation.ShortDate(casinoData.wheelFreeSpinTimer.AccurateTimeLeft)));

@@ -9,7 +9,6 @@ public sealed partial class BossRevealScreenManager
     {
         screenRectangle = new Node
         {
-            StopsTouches = true,
             Tapped = Hurry,
             Children =
             [

@@ -16,7 +16,6 @@ public sealed partial class RewardsScreenManager
     {
         screenRectangle = new Node
         {
-            StopsTouches = true,
             Children =
             [
                 new QuietStage(),

@@ -9,7 +9,6 @@ public sealed partial class UpgradeAnimationScreenManager
     {
         screenRectangle = new Node
         {
-            StopsTouches = true,
             Tapped = SkipAnimation,
             Children =
             [

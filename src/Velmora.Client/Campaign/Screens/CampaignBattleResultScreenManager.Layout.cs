@@ -10,7 +10,6 @@ public sealed partial class CampaignBattleResultScreenManager
     {
         screenRectangle = new Node
         {
-            StopsTouches = true,
             Children =
             [
                 new QuietStage(),

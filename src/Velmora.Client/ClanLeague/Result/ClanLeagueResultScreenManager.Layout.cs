@@ -7,7 +7,6 @@ public sealed partial class ClanLeagueResultScreenManager
     {
         screenRectangle = new Node
         {
-            StopsTouches = true,
             Children =
             [
                 new QuietStage(),

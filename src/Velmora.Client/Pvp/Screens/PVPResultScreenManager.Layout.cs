@@ -9,7 +9,6 @@ public sealed partial class PVPResultScreenManager
     {
         screenRectangle = new Node
         {
-            StopsTouches = true,
             Children =
             [
                 new QuietStage(),

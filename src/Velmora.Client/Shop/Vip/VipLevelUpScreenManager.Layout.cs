@@ -8,7 +8,6 @@ public sealed partial class VipLevelUpScreenManager
     {
         screenRectangle = new Node
         {
-            StopsTouches = true,
             Children =
             [
                 new QuietStage(),

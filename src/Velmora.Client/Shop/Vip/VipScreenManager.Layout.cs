@@ -12,7 +12,6 @@ public sealed partial class VipScreenManager
     {
         screenRectangle = new Node
         {
-            StopsTouches = true,
             Children =
             [
                 new QuietStage(),

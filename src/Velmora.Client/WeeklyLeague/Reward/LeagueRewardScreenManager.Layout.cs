@@ -7,7 +7,6 @@ public sealed partial class LeagueRewardScreenManager
     {
         screenRectangle = new Node
         {
-            StopsTouches = true,
             Children =
             [
                 new QuietStage(),
