@@ -9,6 +9,9 @@ public static class FullScreen
     /// <summary>Between the left and the right side.</summary>
     public const double Middle = Width / 2;
 
+    /// <summary>How far two of them that stand side by side reach over each other, so that nothing looks out between them.</summary>
+    public const double Overlap = 2;
+
     private static readonly SKRect Area = Shape.Area(0, 0, Width, Height);
 
     public static Picture Create(string name, Action<Painter> recipe) =>

@@ -11,7 +11,8 @@ internal static class Surroundings
 {
     public static readonly Picture[] All =
     [
-        RoofArena.View, RoofArena.Beside, DesertArena.View, DesertArena.Beside, .. BossTank.Pictures, .. Effects.All, .. Verdict.All,
+        RoofArena.View, RoofArena.Left, RoofArena.Right, DesertArena.View, DesertArena.Left, DesertArena.Right,
+        .. BossTank.Pictures, .. Effects.All, .. Verdict.All,
         PortQuarter.Ground,
         GamblersCity.Ground, .. GamblersCity.Areas.Select(area => area.View), .. Markers.All,
         BackRoom.View, ReadingRoom.View, RevealStage.View, RevealStage.Rays, RevealStage.OtherRays, RevealStage.Glow, RevealStage.Fog,

@@ -1,10 +1,15 @@
 namespace Velmora.Art.Arena;
 
-/// <summary>Where two teams face each other, as large as the screen. The other team stands at the far end.</summary>
+/// <summary>
+/// Where two teams face each other; the other one stands at the far end. It is three screens wide: a narrow window shows the one in
+/// the middle, a wide one what goes on to the left and to the right of it.
+/// </summary>
 internal static class ArenaFloor
 {
-    public const double Width = FullScreen.Width;
     public const double Height = FullScreen.Height;
+
+    public const double Left = -FullScreen.Width;
+    public const double Right = 2 * FullScreen.Width;
 
     /// <summary>Where the floor begins.</summary>
     public const double Edge = 640;
@@ -15,24 +20,43 @@ internal static class ArenaFloor
     /// <summary>All lines that lead away from the viewer meet there.</summary>
     private static readonly Point Vanishing = (FullScreen.Middle, 60);
 
-    /// <summary>Fills the floor from its far end to the viewer.</summary>
-    public static void Floor(this Painter painter, Brush brush) => painter.Rectangle(0, Edge, Width, Height - Edge, brush);
+    /// <summary>One of its screens. Those beside the middle are painted in their mirror image, as walls that go on there show them.</summary>
+    /// <param name="name">Of the picture.</param>
+    /// <param name="side">Left of the middle below 0, right of it above.</param>
+    /// <param name="recipe">Paints all three, and is told which one is wanted.</param>
+    public static Picture Screen(string name, int side, Action<Painter, int> recipe) =>
+        FullScreen.Create(name, painter => painter.Mirrored(side, () => recipe(painter, side)));
 
-    /// <summary>Joints between slabs, wider apart the nearer they are. They fade towards the sides, where the floor goes on without.</summary>
+    /// <summary>What fits one screen and goes on beside it as in a mirror, so that the same shapes meet there.</summary>
+    public static void Mirrored(this Painter painter, int side, Action paint) => painter.Transformed(
+        side switch
+        {
+            0 => SKMatrix.Identity,
+            < 0 => new SKMatrix(-1, 0, (float)FullScreen.Overlap, 0, 1, 0, 0, 0, 1),
+            _ => new SKMatrix(-1, 0, (float)(Right - FullScreen.Overlap), 0, 1, 0, 0, 0, 1),
+        },
+        paint);
+
+    /// <summary>From one end to the other.</summary>
+    public static void Band(this Painter painter, double top, double height, Brush brush) =>
+        painter.Rectangle(Left, top, Right - Left, height, brush);
+
+    /// <summary>Fills the floor from its far end to the viewer.</summary>
+    public static void Floor(this Painter painter, Brush brush) => painter.Band(Edge, Height - Edge, brush);
+
+    /// <summary>Joints between slabs, wider apart the nearer they are.</summary>
     public static void Slabs(this Painter painter, SKColor colour)
     {
         const double SlabWidth = 235;
-        var clear = colour.Opacity(0);
-        var joint = Brush.Between((0, 0), (Width, 0), clear, colour, colour, clear).At(0, 0.25f, 0.75f, 1);
         var share = (Edge - Vanishing.Y) / (Height - Vanishing.Y);
-        for (var line = -14; line <= 14; line++)
+        for (var line = -30; line <= 30; line++)
         {
-            painter.Line([(Vanishing.X + line * SlabWidth * share, Edge), (Vanishing.X + line * SlabWidth, Height)], joint, width: 2.4);
+            painter.Line([(Vanishing.X + line * SlabWidth * share, Edge), (Vanishing.X + line * SlabWidth, Height)], colour, width: 2.4);
         }
 
         for (double y = Edge + 26, step = 34; y < Height; y += step, step *= 1.22)
         {
-            painter.Line([(0, y), (Width, y)], joint, width: 2.4);
+            painter.Line([(Left, y), (Right, y)], colour, width: 2.4);
         }
     }
 
@@ -41,16 +65,6 @@ internal static class ArenaFloor
     {
         painter.Glow(Middle.X, 800, 900, 330, far, strength: 0.42);
         painter.Glow(Middle.X, 1560, 1000, 520, near, strength: 0.4);
-    }
-
-    /// <summary>What of them falls on the floor beside it, whichever side that is.</summary>
-    public static void TeamLightsBeside(this Painter painter, SKColor far, SKColor near)
-    {
-        foreach (var x in new[] { -Middle.X, Width + Middle.X })
-        {
-            painter.Glow(x, 800, 900, 330, far, strength: 0.42);
-            painter.Glow(x, 1560, 1000, 520, near, strength: 0.4);
-        }
     }
 
     /// <summary>A ring painted on the floor, with a lamp every few steps.</summary>
@@ -86,7 +100,7 @@ internal static class ArenaFloor
     public static void ShadeBorders(this Painter painter)
     {
         var clear = Palette.Ink.Opacity(0);
-        painter.Rectangle(0, 0, Width, 260, Brush.Down(Palette.Ink.Opacity(0.75), clear));
-        painter.Rectangle(0, 1640, Width, Height - 1640, Brush.Down(clear, Palette.Ink.Opacity(0.85)));
+        painter.Band(0, 260, Brush.Down(Palette.Ink.Opacity(0.75), clear));
+        painter.Band(1640, Height - 1640, Brush.Down(clear, Palette.Ink.Opacity(0.85)));
     }
 }

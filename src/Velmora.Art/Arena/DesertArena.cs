@@ -6,17 +6,22 @@ public static class DesertArena
     private static readonly SKColor Ember = Rgb(0xff8a4a);
     private static readonly SKColor EveningLight = Rgb(0xffc080);
 
-    public static readonly Picture View = FullScreen.Create("arena_desert", painter =>
+    public static readonly Picture View = ArenaFloor.Screen("arena_desert", side: 0, Paint);
+    public static readonly Picture Left = ArenaFloor.Screen("arena_desert_left", side: -1, Paint);
+    public static readonly Picture Right = ArenaFloor.Screen("arena_desert_right", side: 1, Paint);
+
+    private static void Paint(Painter painter, int side)
     {
-        painter.Rectangle(
+        painter.Band(
             0,
-            0,
-            ArenaFloor.Width,
             ArenaFloor.Edge,
             Brush.Down(Rgb(0x1a1048), Rgb(0x5a2080), Rgb(0xd0487a), Rgb(0xffa052), Rgb(0xffd08a)).At(0, 0.3f, 0.62f, 0.88f, 1));
         Sun(painter);
-        Mesas(painter, Rgb(0xa03a78), seed: 4, lowest: 110, highest: 290);
-        Mesas(painter, Rgb(0x6a2668), seed: 11, lowest: 50, highest: 140);
+        painter.Mirrored(side, () =>
+        {
+            Mesas(painter, Rgb(0xa03a78), seed: 4, lowest: 110, highest: 290);
+            Mesas(painter, Rgb(0x6a2668), seed: 11, lowest: 50, highest: 140);
+        });
         DistantCity(painter);
 
         painter.Floor(Brush.Down(Rgb(0xc0606a), Rgb(0x8a4070), Rgb(0x552a68), Rgb(0x24154a)).At(0, 0.16f, 0.5f, 1));
@@ -28,41 +33,26 @@ public static class DesertArena
 
         foreach (var (x, y, size) in new[]
         {
-            (56, 1160, 36), (1180, 1240, 46), (140, 1420, 28), (1130, 1500, 24), (92, 1010, 18), (1046, 842, 16),
+            (40, 1160, 36), (1210, 1240, 46), (140, 1420, 28), (1130, 1500, 24), (92, 1010, 18), (1046, 842, 16),
+            (-330, 1040, 30), (-610, 1330, 44), (1520, 980, 22), (1810, 1210, 40), (1480, 1450, 34),
         })
         {
             Stone(painter, x, y, size);
         }
 
         MotelSign(painter, x: 1120, foot: 760);
-        foreach (var (x, foot, size) in new[] { (1010, 676, 0.45), (214, 690, 0.55), (76, 800, 1.25), (1136, 1010, 1) })
+        foreach (var (x, foot, size) in new[]
+        {
+            (1010, 676, 0.45), (214, 690, 0.55), (76, 800, 1.25), (1150, 1010, 1.1),
+            (-180, 680, 0.5), (-420, 860, 1.2), (-760, 720, 0.8), (-250, 1210, 1.5), (-980, 1080, 1.3),
+            (1420, 690, 0.55), (1600, 820, 1.1), (1880, 700, 0.7), (1730, 1150, 1.5), (2240, 960, 1.2),
+        })
         {
             Cactus(painter, x, foot, size);
         }
 
         painter.ShadeBorders();
-    });
-
-    /// <summary>The desert goes on beside it, for wide windows: in its mirror image, so that the same rocks meet at the edge.</summary>
-    public static readonly Picture Beside = FullScreen.Create("arena_desert_beside", painter =>
-    {
-        painter.Rectangle(
-            0,
-            0,
-            ArenaFloor.Width,
-            ArenaFloor.Edge,
-            Brush.Down(Rgb(0x1a1048), Rgb(0x5a2080), Rgb(0xd0487a), Rgb(0xffa052), Rgb(0xffd08a)).At(0, 0.3f, 0.62f, 0.88f, 1));
-        Mesas(painter, Rgb(0xa03a78), seed: 4, lowest: 110, highest: 290);
-        Mesas(painter, Rgb(0x6a2668), seed: 11, lowest: 50, highest: 140);
-        painter.Floor(Brush.Down(Rgb(0xc0606a), Rgb(0x8a4070), Rgb(0x552a68), Rgb(0x24154a)).At(0, 0.16f, 0.5f, 1));
-        painter.TeamLightsBeside(far: Ember, near: Rgb(0x6a5aff));
-        foreach (var (x, y, size) in new[] { (240, 760, 0.9), (700, 690, 0.5), (900, 900, 1.2), (420, 1180, 1.5) })
-        {
-            Cactus(painter, x, y, size);
-        }
-
-        painter.ShadeBorders();
-    });
+    }
 
     private static void Sun(Painter painter)
     {
@@ -74,13 +64,13 @@ public static class DesertArena
     private static void Mesas(Painter painter, SKColor colour, int seed, double lowest, double highest)
     {
         var random = new Random(seed);
-        for (double x = -60, width; x < ArenaFloor.Width; x += width + random.Next(40, 130))
+        for (double x = -60, width; x < FullScreen.Width; x += width + random.Next(40, 130))
         {
             width = random.Next(110, 230);
             Mesa(painter, colour, x, width, height: lowest + (highest - lowest) * random.NextDouble());
         }
 
-        painter.Rectangle(0, ArenaFloor.Edge - lowest * 0.4, ArenaFloor.Width, lowest * 0.4, colour.Darker(0.06));
+        painter.Rectangle(0, ArenaFloor.Edge - lowest * 0.4, FullScreen.Width, lowest * 0.4, colour.Darker(0.06));
     }
 
     private static void Mesa(Painter painter, SKColor colour, double x, double width, double height)
@@ -122,9 +112,7 @@ public static class DesertArena
     {
         const double Middle = FullScreen.Middle;
         Point farLeft = (430, ArenaFloor.Edge), farRight = (812, ArenaFloor.Edge);
-
-        // No broader than the screen: what goes on beside that has no road.
-        Point nearLeft = (0, ArenaFloor.Height), nearRight = (ArenaFloor.Width, ArenaFloor.Height);
+        Point nearLeft = (-320, ArenaFloor.Height), nearRight = (1562, ArenaFloor.Height);
         painter.Polygon([farLeft, farRight, nearRight, nearLeft], Rgb(0x2c1c58).Opacity(0.72));
         painter.Line([farLeft, nearLeft], EveningLight.Opacity(0.5), width: 7);
         painter.Line([farRight, nearRight], EveningLight.Opacity(0.5), width: 7);

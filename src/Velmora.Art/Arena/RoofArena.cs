@@ -8,18 +8,23 @@ public static class RoofArena
     private static readonly SKColor Wall = Rgb(0x3a2f86);
     private static readonly SKColor Iron = Rgb(0x1c1244);
 
-    public static readonly Picture View = FullScreen.Create("arena_rooftop", painter =>
+    public static readonly Picture View = ArenaFloor.Screen("arena_rooftop", side: 0, Paint);
+    public static readonly Picture Left = ArenaFloor.Screen("arena_rooftop_left", side: -1, Paint);
+    public static readonly Picture Right = ArenaFloor.Screen("arena_rooftop_right", side: 1, Paint);
+
+    private static void Paint(Painter painter, int side)
     {
-        painter.Rectangle(
+        painter.Band(
             0,
-            0,
-            ArenaFloor.Width,
             ArenaFloor.Edge,
             Brush.Down(Palette.Ink, Rgb(0x2a1766), Rgb(0x7a2a90), Rgb(0xe0609a)).At(0, 0.36f, 0.76f, 1));
-        painter.Moon(x: 936, y: 250, radius: 104);
-        new Skyline(Rgb(0x5a3a9a), Seed: 9) { Lowest = 110, Highest = 420, Light = 0.45 }.Draw(painter, ArenaFloor.Edge);
-        new Skyline(Rgb(0x34236f), Seed: 27) { Lowest = 50, Highest = 250, Light = 0.7 }.Draw(painter, ArenaFloor.Edge);
-        painter.Rectangle(0, 420, ArenaFloor.Width, 220, Brush.Down(Palette.Pink.Opacity(0), Palette.Pink.Opacity(0.3)));
+        painter.Moon(x: 996, y: 250, radius: 104);
+        painter.Mirrored(side, () =>
+        {
+            new Skyline(Rgb(0x5a3a9a), Seed: 9) { Lowest = 110, Highest = 420, Light = 0.45 }.Draw(painter, ArenaFloor.Edge);
+            new Skyline(Rgb(0x34236f), Seed: 27) { Lowest = 50, Highest = 250, Light = 0.7 }.Draw(painter, ArenaFloor.Edge);
+        });
+        painter.Band(420, 220, Brush.Down(Palette.Pink.Opacity(0), Palette.Pink.Opacity(0.3)));
 
         painter.Floor(Brush.Down(Rgb(0x4a2f8c), Rgb(0x35297c), Rgb(0x221b5c), Palette.Night).At(0, 0.2f, 0.55f, 1));
         painter.Slabs(Palette.Ink.Opacity(0.28));
@@ -28,41 +33,24 @@ public static class RoofArena
         Helipad(painter);
         Puddles(painter);
         WaterTank(painter, x: 112, foot: 742);
-        Billboard(painter, x: 1090, foot: 742);
+        Billboard(painter, x: 1128, foot: 742);
+        WaterTank(painter, x: 1690, foot: 742);
+        Billboard(painter, x: -440, foot: 742);
         painter.ShadeBorders();
-    });
-
-    /// <summary>The roof goes on beside it, for wide windows: in its mirror image, so that the same houses meet at the edge.</summary>
-    public static readonly Picture Beside = FullScreen.Create("arena_rooftop_beside", painter =>
-    {
-        painter.Rectangle(
-            0,
-            0,
-            ArenaFloor.Width,
-            ArenaFloor.Edge,
-            Brush.Down(Palette.Ink, Rgb(0x2a1766), Rgb(0x7a2a90), Rgb(0xe0609a)).At(0, 0.36f, 0.76f, 1));
-        new Skyline(Rgb(0x5a3a9a), Seed: 9) { Lowest = 110, Highest = 420, Light = 0.45 }.Draw(painter, ArenaFloor.Edge);
-        new Skyline(Rgb(0x34236f), Seed: 27) { Lowest = 50, Highest = 250, Light = 0.7 }.Draw(painter, ArenaFloor.Edge);
-        painter.Rectangle(0, 420, ArenaFloor.Width, 220, Brush.Down(Palette.Pink.Opacity(0), Palette.Pink.Opacity(0.3)));
-        painter.Floor(Brush.Down(Rgb(0x4a2f8c), Rgb(0x35297c), Rgb(0x221b5c), Palette.Night).At(0, 0.2f, 0.55f, 1));
-        painter.TeamLightsBeside(far: Palette.Pink, near: Palette.Blue);
-        Parapet(painter);
-        Puddles(painter);
-        painter.ShadeBorders();
-    });
+    }
 
     private static void Parapet(Painter painter)
     {
         const double Top = ArenaFloor.Edge - 34;
-        painter.Rectangle(0, Top, ArenaFloor.Width, 62, Brush.Down(Wall.Lighter(0.16), Wall.Darker(0.35)));
-        painter.Rectangle(0, Top, ArenaFloor.Width, 5, Rgb(0xffc2e4));
-        for (var x = 34; x < ArenaFloor.Width; x += 117)
+        painter.Band(Top, 62, Brush.Down(Wall.Lighter(0.16), Wall.Darker(0.35)));
+        painter.Band(Top, 5, Rgb(0xffc2e4));
+        for (var x = 34 - 11 * 117; x < ArenaFloor.Right; x += 117)
         {
             painter.Glow(x, Top + 4, 46, 60, Palette.Amber, strength: 0.5);
             painter.Rectangle(x - 16, Top - 12, 32, 12, Palette.Lamp, radius: 5);
         }
 
-        painter.Rectangle(0, ArenaFloor.Edge + 28, ArenaFloor.Width, 46, Brush.Down(Palette.Ink.Opacity(0.5), Palette.Ink.Opacity(0)));
+        painter.Band(ArenaFloor.Edge + 28, 46, Brush.Down(Palette.Ink.Opacity(0.5), Palette.Ink.Opacity(0)));
     }
 
     private static void Helipad(Painter painter)
@@ -77,7 +65,11 @@ public static class RoofArena
     /// <summary>Rain water that mirrors the sky.</summary>
     private static void Puddles(Painter painter)
     {
-        foreach (var (x, y, width) in new[] { (160, 1250, 120), (1090, 1010, 90), (980, 1480, 150), (250, 1560, 110), (330, 860, 70) })
+        foreach (var (x, y, width) in new[]
+        {
+            (160, 1250, 120), (1090, 1010, 90), (980, 1480, 150), (250, 1560, 110), (330, 860, 70),
+            (-240, 900, 80), (-420, 1340, 130), (-760, 1080, 110), (1460, 1300, 120), (1620, 940, 90), (1960, 1160, 130),
+        })
         {
             painter.Oval(x, y, width, width * 0.24, Brush.Down(Rgb(0x7a4fc8).Opacity(0.55), Rgb(0x2a3aa0).Opacity(0.55)));
             painter.Oval(x + width * 0.2, y - width * 0.06, width * 0.5, width * 0.05, Palette.White.Opacity(0.3));
@@ -111,7 +103,7 @@ public static class RoofArena
             painter.Line([(leg, -170), (leg, 0)], Iron, width: 12);
         }
 
-        painter.Glow(0, -270, 150, Palette.Cyan, strength: 0.4);
+        painter.Glow(0, -270, 230, Palette.Cyan, strength: 0.4);
         painter.Rectangle(-112, -372, 224, 208, Rgb(0x120b38), radius: 12);
         painter.Tube(Shape.Rectangle(-104, -364, 208, 192, radius: 10), Palette.Cyan, width: 5);
         painter.Tube(Emblem.Bolt.Placed(-82, -354, 1.64), Palette.Gold, width: 7);

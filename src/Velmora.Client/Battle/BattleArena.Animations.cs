@@ -98,12 +98,7 @@ public sealed partial class BattleArena
     {
         foreach (var (place, unit) in battle[p_side].Units.Index())
         {
-            var (card, (x, y, scale)) = (cards[unit], PlaceOf(p_side, place));
-
-            // Who goes from one end to the other passes behind the rest.
-            card.Order = Math.Abs(x - card.X) > WIDEST_STEP ? -1 : scale;
-            card.IsMain = scale == MAIN_SCALE;
-            card.GoTo((x, y, scale), SWITCH_SECONDS);
+            cards[unit].GoTo(places[p_side, place], SWITCH_SECONDS);
         }
     }
 

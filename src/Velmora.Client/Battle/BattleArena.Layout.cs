@@ -2,23 +2,8 @@ namespace Velmora.Managers;
 
 public sealed partial class BattleArena
 {
-    private const double MAIN_SCALE = 1.39;
-    private const double SIDE_SCALE = 0.87;
-
-    /// <summary>Longer than from one place to the next but one.</summary>
-    private const double WIDEST_STEP = 700;
-
-    /// <summary>How far the arrows go off the screen until the fight begins.</summary>
-    private const double HIDDEN_ARROW = 200;
-
-    /// <summary>Its lower edge lies below that of the window.</summary>
-    private const double BOTTOM_OF_PANEL = -40;
-
-    /// <summary>Between the two who fight.</summary>
-    private const double MIDDLE = 118;
-
-    /// <summary>Of both teams in a wide window, and what such a window has on each side of the layout.</summary>
-    private const double WIDTH_OF_TEAMS = 2220, LEAST_MARGIN = 1120;
+    /// <summary>The end of the panel with the boosters lies below that of the window.</summary>
+    private const double HIDDEN_EDGE = 40;
 
     private readonly Dictionary<BossWeaponPairData, BossBattleCard> cards = [];
     private readonly List<(TeamOverviewBooster Booster, ItemSlot Slot)> playerBoostersSlots = [];
@@ -49,17 +34,17 @@ public sealed partial class BattleArena
         opponentAI = MindOfOpponent(battle, chance);
         if (opponent.IsTank)
         {
-            bossTank = new BossTank(opponent.Main.Color) { Y = 236 };
+            bossTank = new BossTank(opponent.Main.Color);
         }
 
         // A tank needs more room.
-        var middle = opponent.IsTank ? -40 : MIDDLE;
+        var middle = opponent.IsTank ? -40 : BattlePlaces.RING;
         (Width, Height) = (FullScreen.Width, FullScreen.Height);
         Children =
         [
             ground = Data.IsDuel
-                ? new Backdrop(Pictures.Place("arena_rooftop"), Pictures.Place("arena_rooftop_beside"))
-                : new Backdrop(Pictures.Place("arena_desert"), Pictures.Place("arena_desert_beside")),
+                ? new Backdrop(Pictures.Place("arena_rooftop"), Pictures.Place("arena_rooftop_left"), Pictures.Place("arena_rooftop_right"))
+                : new Backdrop(Pictures.Place("arena_desert"), Pictures.Place("arena_desert_left"), Pictures.Place("arena_desert_right")),
             new Node
             {
                 FillsWindow = true,
@@ -76,8 +61,8 @@ public sealed partial class BattleArena
                 Children =
                 [
                     .. bossTank is null ? (Node[])[] : [bossTank],
-                    .. Cards(E_BattleFighter.Player),
-                    .. Cards(E_BattleFighter.Opponent),
+                    .. Team(E_BattleFighter.Player),
+                    .. Team(E_BattleFighter.Opponent),
                     playersArrows = new ShootingArrows(p_isUp: true)
                     {
                         X = opponent.IsTank ? -230 : -116,
@@ -92,13 +77,11 @@ public sealed partial class BattleArena
                     },
                     leftArrow = new BattleArenaArrowButton(p_left: true)
                     {
-                        X = -515,
                         Y = middle - 44,
                         Tapped = () => PressArrow(p_left: true),
                     },
                     rightArrow = new BattleArenaArrowButton(p_left: false)
                     {
-                        X = 515,
                         Y = middle - 44,
                         Tapped = () => PressArrow(p_left: false),
                     },
@@ -113,7 +96,7 @@ public sealed partial class BattleArena
                     opponentPlate = new BattleOpponentPlate { Top = 20 },
                     boostersPanel = new Panel
                     {
-                        Bottom = BOTTOM_OF_PANEL,
+                        Bottom = 0,
                         Children =
                         [
                             tapToUseLabel = new LocalizeString("tap_to_use_upper", Letters.Heading) { Left = 48, Top = 26 },
@@ -151,74 +134,54 @@ public sealed partial class BattleArena
         ];
     }
 
-    /// <summary>How much larger a wide window shows the arena.</summary>
-    private double Zoom => bossTank is null ? 1.55 : 1.4;
-
-    /// <summary>How much of the window the teams take.</summary>
-    public static double WidthIn(Stage p_stage) => p_stage.Margin.X < LEAST_MARGIN ? FullScreen.Width : WIDTH_OF_TEAMS;
-
-    /// <summary>In a wide window all is larger, the teams spread out, and what there is to tap stands beside them.</summary>
+    /// <summary>Puts everything where it belongs in a window of this shape.</summary>
     private void Fit()
     {
-        isWide = WidthIn(Stage) == WIDTH_OF_TEAMS;
+        places = new BattlePlaces(Stage, battle.Opponent.IsTank);
         foreach (var layer in (Node[])[ground, teams, battleVFXManager])
         {
-            (layer.Scale, layer.Y) = isWide ? (Zoom, -Zoom * MIDDLE) : (1, 0);
+            (layer.Scale, layer.Y) = (places.Zoom, places.Y);
         }
 
         foreach (var side in (E_BattleFighter[])[E_BattleFighter.Player, E_BattleFighter.Opponent])
         {
             foreach (var (place, unit) in battle[side].Units.Index())
             {
-                cards[unit].StandAt(PlaceOf(side, place));
+                cards[unit].StandAt(places[side, place]);
             }
         }
 
-        var boosters = 194 * ((battle.Player.Boosters.Length + 1) / 2);
-        (boostersPanel.Width, boostersPanel.Height) = isWide ? (430, 340 + boosters) : (1282, 376);
-        (boostersPanel.X, boostersPanel.Scale) = isWide ? (1440, 1.35) : (0, 1);
-        boostersPanel.Pivot = (0.5, isWide ? 0 : 0.5);
-        (autobattleColumn.Right, autobattleColumn.Top) = isWide ? (77, 104 + boosters) : (44, 88);
-        boostersGrid.Width = isWide ? 334 : 856;
-        opponentPlate.X = isWide ? -1430 : -287;
-        effectiveText.Y = isWide ? -20 : -80;
+        bossTank?.Y = places.Tank;
+        effectiveText.Y = places[E_BattleFighter.Player, 2].Y + 339;
+        opponentPlate.X = places.IsBeside ? -places.Beside : 334 - places.End;
+        PlaceBoosters(places.IsBeside);
+        MoveButtons(arrowsAway, boostersAway);
     }
 
-    /// <summary>From the middle of the screen.</summary>
-    private (double X, double Y, double Scale) PlaceOf(E_BattleFighter p_side, int p_place)
+    /// <summary>Two beside each other, and the rest below them, or all in one row.</summary>
+    private void PlaceBoosters(bool p_isBeside)
     {
-        if (isWide && (p_side == E_BattleFighter.Player || bossTank is null))
-        {
-            var way = (Height / 2 / Zoom - 288) * (p_side == E_BattleFighter.Player ? -1 : 1);
-            return p_place == 2 ? (0, MIDDLE + way, MAIN_SCALE) : (new[] { -590, -332, 0, 332, 590 }[p_place], MIDDLE + 1.13 * way, 0.98);
-        }
-
-        var x = new[] { -501, -280, 0, 280, 501 }[p_place];
-        return (p_side, p_place) switch
-        {
-            (E_BattleFighter.Opponent, _) when bossTank is not null => (0, bossTank.Y + 347, MAIN_SCALE),
-            (E_BattleFighter.Opponent, 2) => (x, 655, MAIN_SCALE),
-            (E_BattleFighter.Opponent, _) => (x, 705, SIDE_SCALE),
-            (_, 2) => (x, -419, MAIN_SCALE),
-            _ => (x, -486, SIDE_SCALE),
-        };
+        var lines = (battle.Player.Boosters.Length + 1) / 2;
+        (boostersPanel.Width, boostersPanel.Height, boostersPanel.Scale) = p_isBeside ? (430, 330 + 194 * lines, 1.35) : (1282, 376, 1);
+        (autobattleColumn.Right, autobattleColumn.Top) = p_isBeside ? (77, 104 + 194 * lines) : (44, 88);
+        boostersGrid.Width = p_isBeside ? 334 : 856;
     }
 
-    private IEnumerable<BossBattleCard> Cards(E_BattleFighter p_side)
+    /// <summary>Until the fight begins they are out of sight, at 1; then they come to their places, at 0.</summary>
+    private void MoveButtons(double p_arrows, double p_boosters)
     {
-        foreach (var (place, unit) in battle[p_side].Units.Index())
-        {
-            var (x, y, scale) = PlaceOf(p_side, place);
-            yield return cards[unit] = new BossBattleCard(p_side, unit)
-            {
-                X = x,
-                Y = y,
-                Scale = scale,
-                Order = scale,
-                IsMain = scale == MAIN_SCALE,
-            };
-        }
+        (arrowsAway, boostersAway) = (p_arrows, p_boosters);
+        var outside = (Stage.Width / 2 + Stage.Margin.X) / places.Zoom + 94;
+        rightArrow.X = 515 + (outside - 515) * p_arrows;
+        leftArrow.X = -rightArrow.X;
+
+        var height = boostersPanel.Height * boostersPanel.Scale;
+        var bottom = places.IsBeside ? 30 + (height - boostersPanel.Height) / 2 : -HIDDEN_EDGE;
+        (boostersPanel.X, boostersPanel.Y) = (places.IsBeside ? places.Beside : 0, bottom - (height + 24) * p_boosters);
     }
+
+    private IEnumerable<BossBattleCard> Team(E_BattleFighter p_side) =>
+        battle[p_side].Units.Select(unit => cards[unit] = new BossBattleCard(p_side, unit));
 
     private ItemSlot BoosterSlot(TeamOverviewBooster p_booster)
     {

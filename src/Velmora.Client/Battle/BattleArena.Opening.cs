@@ -21,8 +21,7 @@ public sealed partial class BattleArena
         }
         else
         {
-            (leftArrow.X, rightArrow.X) = (leftArrow.X - HIDDEN_ARROW, rightArrow.X + HIDDEN_ARROW);
-            boostersPanel.Y = -boostersPanel.Height * boostersPanel.Scale - 64;
+            MoveButtons(p_arrows: 1, p_boosters: 1);
             await Wait.Seconds(0.5);
             await countdown.C_Play();
             await C_Intro();
@@ -44,9 +43,8 @@ public sealed partial class BattleArena
         }
 
         await Wait.Seconds(0.3);
-        leftArrow.MoveXTo(leftArrow.X + HIDDEN_ARROW, 0.8, Ease.OutCirc);
-        rightArrow.MoveXTo(rightArrow.X - HIDDEN_ARROW, 0.8, Ease.OutCirc);
-        boostersPanel.MoveYTo(BOTTOM_OF_PANEL, 0.8, Ease.OutCirc).Delayed(0.3);
+        Animate(1, 0, 0.8, away => MoveButtons(away, boostersAway), Ease.OutCirc);
+        Animate(1, 0, 0.8, away => MoveButtons(arrowsAway, away), Ease.OutCirc).Delayed(0.3);
         await Wait.Seconds(0.8);
     }
 

@@ -24,7 +24,9 @@ public sealed partial class BattleArena : Node, IHorizontalSwipeable
     private double sinceSave;
     private Func<bool>? wish;
     private double patience;
-    private bool isOpen, isWide;
+    private bool isOpen;
+    private BattlePlaces places = null!;
+    private double arrowsAway, boostersAway;
 
     /// <summary>When it is decided.</summary>
     public required Action<Battle> Finished { get; init; }
@@ -137,8 +139,7 @@ public sealed partial class BattleArena : Node, IHorizontalSwipeable
         if (autobattle.IsOn)
         {
             floatingText.ShowFloatingText(
-                LocalizationManager.GetKeyValue("auto_battle_mode_is_active_disable_to_take_control"),
-                p_showPosition: isWide ? autobattle : boostersPanel);
+                LocalizationManager.GetKeyValue("auto_battle_mode_is_active_disable_to_take_control"), p_showPosition: boostersPanel);
         }
         else if (switches.RestOf(p_left) == 0)
         {

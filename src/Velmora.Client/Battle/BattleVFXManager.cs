@@ -115,9 +115,18 @@ public sealed class BattleVFXManager : Node
     private T Place<T>(T p_effect, BossBattleCard p_card)
         where T : Node
     {
-        Add(p_effect).ScreenPosition = p_card.ScreenPosition;
+        var spot = Add(new Spot(p_card) { Order = p_effect.Order, Children = [p_effect] });
+        spot.Follow();
         p_effect.Scale = p_card.Scale;
-        p_effect.After(SECONDS, p_effect.Destroy);
+        spot.After(SECONDS, spot.Destroy);
         return p_effect;
+    }
+
+    /// <summary>Where a card was hit. The card may move on; only if the window changes its shape, it takes this along.</summary>
+    private sealed class Spot(BossBattleCard p_card) : Node
+    {
+        public void Follow() => ScreenPosition = p_card.ScreenPosition;
+
+        protected override void OnCreated() => WhileAlive(Stage.MarginChanged, Follow);
     }
 }

@@ -2,6 +2,7 @@ using SkiaSharp;
 using Velmora.Driving;
 using Velmora.Gallery;
 using Velmora.Managers;
+using Velmora.Ui;
 
 namespace Velmora.Tests;
 
@@ -108,22 +109,56 @@ public sealed class Fights : IDisposable
         driver.Until("Your team fights by itself. Switch AUTO off to take over.");
     }
 
-    /// <summary>Also while somebody changes places there.</summary>
+    /// <summary>Also if it takes another shape while somebody changes places.</summary>
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(false, 0)]
+    [InlineData(true, 1)]
+    public void NothingIsCutOrCoveredInAnyWindow(bool hasTank, int boosters)
+    {
+        Enter(() =>
+        {
+            (hasTank ? SampleFights.PrepareTank : (Action)SampleFights.PrepareDuel)();
+            Store.boosters = Store.boosters[..boosters];
+        });
+        _driver.Wait(9);
+        foreach (var window in new SKSizeI[] { new(1920, 1080), new(608, 1300), new(1280, 800), new(1080, 1080), new(1440, 1080), new(2560, 1080) })
+        {
+            _driver.Tap("left");
+            _driver.Wait(0.1);
+            _stage.Fit(window);
+            var whole = SKRect.Inflate(SKRect.Create((float)_stage.Width, (float)_stage.Height), (float)_stage.Margin.X, (float)_stage.Margin.Y);
+            var things = _stage.Shown
+                .Where(node => node is BossBattleCard or ItemSlot or AutobattleButton or BattleArenaArrowButton or BattleOpponentPlate or RoundButton
+                    || (node is ProgressBar && node.Parent is BossBattleCard))
+                .Select(Area).ToList();
+            Assert.Equal((hasTank ? 12 : 20) + 6 + boosters, things.Count);
+            Assert.All(things, (area, i) => Assert.True(
+                whole.Contains(area) && !things.Skip(i + 1).Any(area.IntersectsWith), $"{area} in a window of {window}"));
+            _driver.Wait(2);
+        }
+    }
+
     [Fact]
-    public void AWindowMayBecomeWideAndNarrowAgainInAFight()
+    public void WhatIsInTheAirArrivesThoughTheWindowChangesItsShape()
     {
         Enter(SampleFights.PrepareDuel);
         _driver.Wait(9);
-        var (places, pixels) = (Places(), _stage.Pixels);
+        _driver.Tap($"{E_ItemType.item_c4}");
+        _driver.Wait(0.5);
         _stage.Fit(new SKSizeI(1920, 1080));
-        Assert.NotEqual(places, Places());
-        _driver.Tap("left");
-        _driver.Wait(0.1);
-        _stage.Fit(pixels);
-        _driver.Wait(1);
-        Assert.Equal(places, Places());
+        var target = _stage.Shown.OfType<BossBattleCard>().Single(card => card.Unit == Store.opponentTeam[2]);
+        var rest = double.MaxValue;
+        while (_stage.Shown.OfType<ThrowInIcon>().SingleOrDefault() is { } flying)
+        {
+            rest = (flying.ScreenPosition - target.ScreenPosition).Length;
+            _stage.Step(0.01);
+        }
 
-        string Places() => string.Join(' ', _stage.Shown.OfType<BossBattleCard>().Select(card => $"{card.Position}").Order());
+        Assert.InRange(rest, 0, 50);
+        _driver.Wait(0.5);
+        _stage.Fit(new SKSizeI(608, 1080));
+        Assert.Contains(_stage.Shown.OfType<Label>(), text => text.Text.StartsWith('-') && Area(target).Contains(Area(text).MidX, Area(text).MidY));
     }
 
     [Fact]
@@ -213,6 +248,18 @@ public sealed class Fights : IDisposable
     {
         _driver.Dispose();
         _stage.Close();
+    }
+
+    private static SKRect Area(Node node)
+    {
+        var scale = 1.0;
+        for (var around = node; around is not null; around = around.Parent)
+        {
+            scale *= around.Scale;
+        }
+
+        var (middle, width, height) = (node.ScreenPosition, node.Width * scale, node.Height * scale);
+        return SKRect.Create((float)(middle.X - width / 2), (float)(middle.Y - height / 2), (float)width, (float)height);
     }
 
     private static string Health() =>

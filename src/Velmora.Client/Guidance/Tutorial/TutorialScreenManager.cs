@@ -143,13 +143,14 @@ public sealed class TutorialScreenManager : Node
         AudioManager.PlaySound(p_step.Guide is E_AnimatedCharacter.collegeGirl or E_AnimatedCharacter.ladyLatina ? "HighMumble" : "LowMumble");
     }
 
-    /// <summary>In a wide window he stands beside everything, and covers nothing.</summary>
+    /// <summary>If there is room for him, he stands beside everything and covers nothing.</summary>
     private void PlaceGuide()
     {
-        var isBeside = Stage.Margin.X >= CARD_WIDTH + ROOM_BESIDE;
-        var taken = SharedData.currentScene == E_GameScenes.PVPBattleArena ? BattleArena.WidthIn(Stage) : Stage.Width;
-        guideGroup.Width = isBeside ? Math.Min(CARD_WIDTH, Stage.Margin.X + (Stage.Width - taken) / 2 - ROOM_BESIDE) : CARD_WIDTH;
-        guideGroup.X = isBeside ? -(taken + guideGroup.Width + ROOM_BESIDE) / 2 : 0;
+        var taken = SharedData.currentScene == E_GameScenes.PVPBattleArena ? new BattlePlaces(Stage).End : Stage.Width / 2;
+        var room = Stage.Width / 2 + Stage.Margin.X - taken - 2 * ROOM_BESIDE;
+        var isBeside = room >= GUIDE_WIDTH;
+        guideGroup.Width = isBeside ? Math.Min(CARD_WIDTH, room) : CARD_WIDTH;
+        guideGroup.X = isBeside ? -taken - ROOM_BESIDE - guideGroup.Width / 2 : 0;
         var height = GUIDE_HEIGHT + (messageBox.WantedHeight(guideGroup.Width) ?? 0) + (tapHint.IsActive ? HINT_HEIGHT : 0);
         guideGroup.Top = isAbove && !isBeside ? ROOM_ABOVE : Height - RoomBelow - height;
     }

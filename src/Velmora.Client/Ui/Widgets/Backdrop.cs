@@ -14,31 +14,32 @@ public sealed class Backdrop : Node
 
     private const double DARKNESS = 0.78;
 
-    /// <summary>So that nothing looks out between two of them.</summary>
-    private const double OVERLAP = 2;
-
     /// <param name="p_place">What it shows.</param>
-    /// <param name="p_beside">What goes on at its sides, if that isn't the same.</param>
-    public Backdrop(Look p_place, Look? p_beside = null)
+    /// <param name="p_left">What goes on at its left side, if that isn't the same. It is shown in its mirror image, too.</param>
+    /// <param name="p_right">And at its right side, if that is something else again.</param>
+    public Backdrop(Look p_place, Look? p_left = null, Look? p_right = null)
     {
         (Width, Height) = (WIDTH, HEIGHT);
         Children =
         [
-            .. Enumerable.Range(1, COPIES).SelectMany(place => Copies(p_beside ?? p_place, place)),
+            .. Enumerable.Range(1, COPIES).SelectMany(place => new[]
+            {
+                Copy(p_left ?? p_place, -place), Copy(p_right ?? p_left ?? p_place, place),
+            }),
             .. Dusk(Skin.Edge.Left, -1),
             .. Dusk(Skin.Edge.Right, 1),
             .. new[] { -1, 1 }.Select(side => new Image(p_place)
             {
-                Width = WIDTH, Height = HEIGHT, Y = side * (HEIGHT - OVERLAP), ScaleY = -1,
+                Width = WIDTH, Height = HEIGHT, Y = side * (HEIGHT - FullScreen.Overlap), ScaleY = -1,
             }),
             new Image(p_place) { Width = WIDTH, Height = HEIGHT },
         ];
     }
 
-    private static IEnumerable<Node> Copies(Look p_look, int p_place) => new[] { -p_place, p_place }.Select(place => new Image(p_look)
+    private static Image Copy(Look p_look, int p_place) => new(p_look)
     {
-        Width = WIDTH, Height = HEIGHT, X = place * (WIDTH - OVERLAP), ScaleX = place % 2 == 0 ? 1 : -1,
-    });
+        Width = WIDTH, Height = HEIGHT, X = p_place * (WIDTH - FullScreen.Overlap), ScaleX = p_place % 2 == 0 ? 1 : -1,
+    };
 
     private static IEnumerable<Node> Dusk(Skin.Edge p_edge, int p_side) =>
     [
