@@ -58,6 +58,7 @@ public sealed partial class BattleDataManager
             battle_duration = battleDuration,
             battle_id = battleId,
             opponent_username = opponent.username,
+            opponent_clan = opponent.clan,
             opponent_avatar = opponent.avatar,
             opponent_background = opponent.background,
             opponent_avatar_frame = opponent.avatar_frame,
@@ -89,6 +90,7 @@ public sealed partial class BattleDataManager
             SharedData.pvpInfo.OpponentInfo = new API_PVPOpponentResponse
             {
                 username = p_status.opponent_username,
+                clan = p_status.opponent_clan,
                 avatar = p_status.opponent_avatar,
                 background = p_status.opponent_background,
                 avatar_frame = p_status.opponent_avatar_frame,

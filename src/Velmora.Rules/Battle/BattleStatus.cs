@@ -25,6 +25,7 @@ public sealed class BattleStatus
     public int battle_duration;
     public string battle_id = "";
     public string opponent_username = "";
+    public string opponent_clan = "";
     public int opponent_avatar;
     public int opponent_background;
     public bool opponent_avatar_frame;

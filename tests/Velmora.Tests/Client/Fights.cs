@@ -52,6 +52,7 @@ public sealed class Fights : IDisposable
         _driver.Wait(5);
         Assert.Equal(health, Health());
         LeaveAndComeBack($$"""{"still_in_attack":{{SampleFights.ID}}}""");
+        _driver.See("Night Shift");     // the opponent's clan
         Assert.Equal(health, Health());
         Assert.Equal((0, 1), (Store.boosters[2].onBattleAmount, Store.boosters[2].usedAmount));
         _driver.Wait(4);
@@ -147,7 +148,7 @@ public sealed class Fights : IDisposable
         _driver.Tap($"{E_ItemType.item_c4}");
         _driver.Wait(0.5);
         _stage.Fit(new SKSizeI(1920, 1080));
-        var target = _stage.Shown.OfType<BossBattleCard>().Single(card => card.Unit == Store.opponentTeam[2]);
+        var target = _stage.Shown.OfType<BossBattleCard>().Where(card => card.X == 0).MaxBy(card => card.Y)!;
         var rest = double.MaxValue;
         while (_stage.Shown.OfType<ThrowInIcon>().SingleOrDefault() is { } flying)
         {
