@@ -11,7 +11,13 @@ public sealed partial class CampaignInfoSO
     /// <summary>The one that the player has tapped last.</summary>
     public AreaStageInfo? SelectedStageInfo;
 
-    public IReadOnlyList<CampaignAreaInfo> AreasInfo => campaignOverview.locations.las_vegas.areas;
+    /// <summary>For whoever has won the whole campaign.</summary>
+    public static string TextOfVictory =>
+        LocalizationManager.GetKeyValue("city_taken", ("{city}", LocalizationManager.GetKeyValue("las_vegas_upper")));
+
+    public CampaignMap City => campaignOverview.locations.las_vegas;
+
+    public IReadOnlyList<CampaignAreaInfo> AreasInfo => City.areas;
 
     /// <summary>Nothing while the player sees the whole map.</summary>
     public CampaignAreaInfo? FocusedArea => AreasInfo.ElementAtOrDefault(CurrentlyFocusedAreaIndex - 1);

@@ -73,6 +73,18 @@ public sealed class BadgeTests : IDisposable
     }
 
     [Fact]
+    public void EnergyThatHasFilledUpBeforeThePlayersEyesDoesntCallHimBack()
+    {
+        _game.Driver.Tap("Campaign");
+        _game.Driver.Wait(2);
+        SharedData.campaignInfo.NoteAttack();
+        _game.Driver.Wait(2);
+        _game.Driver.Tap("Empire");
+        _game.Driver.Wait(3);
+        Assert.False(NotificationManager.IsLit(campaign_energy_full));
+    }
+
+    [Fact]
     public void FullVictoryChestShowsOnTheMap()
     {
         _game.Driver.SetPlayer(["wins=24"]);

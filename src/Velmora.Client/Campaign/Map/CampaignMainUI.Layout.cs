@@ -4,7 +4,6 @@ public sealed partial class CampaignMainUI
 {
     public CampaignMainUI()
     {
-        var back = new RoundButton("back") { Left = 42, Top = 226, Tapped = OnBackButtonPressed.Raise };
         Children =
         [
             new Row
@@ -26,32 +25,26 @@ public sealed partial class CampaignMainUI
                 ],
             },
             campaignEnergyNextReplenishTimerText = new TimePlate { Left = 330, Top = 84 },
-            areaObjects = new Node
+            backButton = new RoundButton("back") { Left = 42, Top = 226, Tapped = OnBackButtonPressed.Raise },
+            title = new TitleRibbon { Top = 188, Width = 640 },
+            completionRewardContainer = new Panel
             {
+                Name = "area reward",
+                Bottom = 222,
+                Width = 640,
+                Height = 144,
+                Tapped = () => DisplayTooltip("area_completion_reward_message", completionRewardContainer!),
                 Children =
                 [
-                    back,
-                    areaTitle = new TitleRibbon { Top = 188, Width = 640 },
-                    completionRewardContainer = new Panel
+                    rewardIcon = new Image { Left = 30, Width = 106 },
+                    new Column
                     {
-                        Name = "area reward",
-                        Bottom = 222,
-                        Width = 640,
-                        Height = 144,
-                        Tapped = () => DisplayTooltip("area_completion_reward_message", completionRewardContainer!),
+                        Left = 164,
+                        Right = 24,
                         Children =
                         [
-                            rewardIcon = new Image { Left = 30, Width = 106 },
-                            new Column
-                            {
-                                Left = 164,
-                                Right = 24,
-                                Children =
-                                [
-                                    new LocalizeString("area_completion_reward", Letters.Heading) { Left = 0, Align = Align.Left },
-                                    rewardText = new Label("", Letters.Sentence) { Left = 0, Align = Align.Left },
-                                ],
-                            },
+                            new LocalizeString("area_completion_reward", Letters.Heading) { Left = 0, Align = Align.Left },
+                            rewardText = new Label("", Letters.Sentence) { Left = 0, Align = Align.Left },
                         ],
                     },
                 ],

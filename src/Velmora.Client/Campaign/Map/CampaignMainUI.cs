@@ -7,8 +7,8 @@ public sealed partial class CampaignMainUI : Node
 
     private readonly Counter campaignEnergyCounterText, bossCoinsCounter;
     private readonly TimePlate campaignEnergyNextReplenishTimerText;
-    private readonly Node areaObjects, completionRewardContainer;
-    private readonly TitleRibbon areaTitle;
+    private readonly Node backButton, completionRewardContainer;
+    private readonly TitleRibbon title;
     private readonly Image rewardIcon;
     private readonly Label rewardText;
 
@@ -28,11 +28,15 @@ public sealed partial class CampaignMainUI : Node
     {
         DisplayCampaignEnergyInfo();
         DisplayBossCoinsInfo();
-        areaObjects.IsActive = Info.FocusedArea is not null;
+        backButton.IsActive = Info.FocusedArea is not null;
+        title.IsActive = Info.FocusedArea is not null || Info.City.IsCompleted;
+        title.Top = Info.FocusedArea is null ? 108 : 188;
+        title.Text = Info.FocusedArea is null
+            ? CampaignInfoSO.TextOfVictory
+            : LocalizationManager.GetKeyValue("area_title_upper", ("{num}", Info.CurrentlyFocusedAreaIndex));
         completionRewardContainer.IsActive = Info.FocusedArea is { Completed: false };
         if (AreaReward.Of(Info.CurrentlyFocusedAreaIndex) is { } reward)
         {
-            areaTitle.Text = LocalizationManager.GetKeyValue("area_title_upper", ("{num}", Info.CurrentlyFocusedAreaIndex));
             (rewardIcon.Look, rewardText.Text) = (reward.Icon, reward.Description);
         }
     }

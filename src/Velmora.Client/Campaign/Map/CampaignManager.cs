@@ -8,7 +8,9 @@ public sealed class CampaignManager(CameraManager p_cameraManager, IReadOnlyList
     /// <summary>From here one sees the whole city.</summary>
     public const double PREFERED_ZOOM_LEVEL = 0.56;
 
-    private const double WIDE_ZOOM_LEVEL = 0.9;
+    /// <summary>From here one sees the area that is next, with its neighbours.</summary>
+    private const double CLOSE_ZOOM_LEVEL = 0.9;
+
     private const double FOCUSED_ZOOM_LEVEL = 1.2;
     private const double ZOOM_DURATION = 0.4;
 
@@ -24,11 +26,12 @@ public sealed class CampaignManager(CameraManager p_cameraManager, IReadOnlyList
 
     private static CampaignInfoSO Info => SharedData.campaignInfo;
 
-    /// <summary>A wide window has room for the neighbours of the area that is next.</summary>
+    /// <summary>In a wide window the whole city would be small.</summary>
     private (Point Place, double Zoom) Overview =>
-        p_cameraManager.Width >= 2 * FullScreen.Width && Info.AreasInfo.Count(area => area.IsAvailable) is > 0 and var next
-            ? (p_areasManagers[next - 1].FocusPosition, WIDE_ZOOM_LEVEL)
-            : (MiddleOfCity, PREFERED_ZOOM_LEVEL);
+        p_cameraManager.Width >= 2 * FullScreen.Width && !Info.City.IsCompleted
+            && p_areasManagers.ElementAtOrDefault(Info.AreasInfo.Count(area => area.IsAvailable) - 1) is { } next
+                ? (next.FocusPosition, CLOSE_ZOOM_LEVEL)
+                : (MiddleOfCity, PREFERED_ZOOM_LEVEL);
 
     private CampaignAreaManager? Focused => p_areasManagers.ElementAtOrDefault(Info.CurrentlyFocusedAreaIndex - 1);
 
@@ -82,7 +85,8 @@ public sealed class CampaignManager(CameraManager p_cameraManager, IReadOnlyList
 
     private void ShowFocus(double p_duration)
     {
-        var (place, zoom) = Focused is null ? Overview : (Focused.FocusPosition, FOCUSED_ZOOM_LEVEL);
+        p_cameraManager.Home = Overview;
+        var (place, zoom) = Focused is null ? p_cameraManager.Home : (Focused.FocusPosition, FOCUSED_ZOOM_LEVEL);
         if (p_duration > 0)
         {
             p_cameraManager.PanAndZoomCameraToPosition(place, zoom, p_lockAfterZoom: Focused is not null, p_duration);

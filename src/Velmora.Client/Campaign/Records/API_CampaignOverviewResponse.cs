@@ -14,4 +14,7 @@ public sealed class CampaignLocations
 public sealed class CampaignMap
 {
     public List<CampaignAreaInfo> areas = [];
+
+    /// <summary>The whole city belongs to the player.</summary>
+    public bool IsCompleted => areas is [.., { levels: [.., { status: E_StageStatus.complete }] }];
 }

@@ -146,10 +146,15 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
             var player = SharedData.playerData.selfPlayerData;
             face.SetData(player.avatar, player.background, p_useGoldenFrame: true);
             conqueror.IsActive = true;
-            conqueror.Show(p_place: 0, LocalizationManager.GetKeyValue("area_taken", ("{num}", Data.battleArea)), p_isWinner: true);
+            conqueror.Show(p_place: 0, TextOfConquest, p_isWinner: true);
             conqueror.Enter();
         }
     }
+
+    /// <summary>After the last area there is no other.</summary>
+    private static string TextOfConquest => AreaReward.Of(Data.battleArea + 1) is null
+        ? CampaignInfoSO.TextOfVictory
+        : LocalizationManager.GetKeyValue("area_taken", ("{num}", Data.battleArea));
 
     private void InitRewardScroller()
     {

@@ -11,7 +11,6 @@ public class CameraManager : Map
 
     private Motion? travel;
     private bool isLocked;
-    private (Point Place, double Zoom) home;
 
     /// <summary>The ground of the scene that the player is in.</summary>
     public static CameraManager? Current => GameSceneManager.Instance.CurrentScene?.rootMapObject as CameraManager;
@@ -53,9 +52,12 @@ public class CameraManager : Map
     public void UnFocusAndEnable(double p_zoomLevel, double p_zoomDuration) =>
         PanAndZoomCameraToPosition(Centre, p_zoomLevel, p_lockAfterZoom: false, p_zoomDuration);
 
-    /// <summary>Back to where the player arrived, from wherever on the map.</summary>
+    /// <summary>Where the player arrives.</summary>
+    public (Point Place, double Zoom) Home { get; set; }
+
+    /// <summary>Back there, from wherever on the map.</summary>
     public void GoHome() =>
-        PanAndZoomCameraToPosition(home.Place, home.Zoom, p_lockAfterZoom: false, WAY_HOME_DURATION);
+        PanAndZoomCameraToPosition(Home.Place, Home.Zoom, p_lockAfterZoom: false, WAY_HOME_DURATION);
 
     /// <summary>How much of it there is from side to side, with what lies beyond its borders.</summary>
     public double GroundWidth { get; init; } = double.PositiveInfinity;
@@ -71,7 +73,7 @@ public class CameraManager : Map
 
     private void KeepToGround() => Zoom = Zoom;
 
-    protected override void OnStarted() => home = (Centre, Zoom);
+    protected override void OnStarted() => Home = (Centre, Zoom);
 
     /// <summary>The borders are those of the ground, so the nearer one looks, the further one can go.</summary>
     protected override Point Limit(Point p_centre) => (
