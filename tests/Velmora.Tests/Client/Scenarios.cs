@@ -20,7 +20,11 @@ public sealed class Scenarios
     private static readonly string Pictures = Path.Combine(AppContext.BaseDirectory, "pictures");
 
     /// <summary>Played once more in a wide window, where buttons stand at its sides and cards side by side.</summary>
-    private static readonly string[] AlsoWide = ["chat.txt", "crimes.txt", "duel.txt", "hud.txt", "inventory.txt", "shop-buildings.txt", "shop-packs.txt"];
+    private static readonly string[] AlsoWide =
+    [
+        "campaign.txt", "campaign-boss.txt", "chat.txt", "crimes.txt", "duel.txt", "duel-boosters.txt", "hud.txt", "inventory.txt",
+        "shop-buildings.txt", "shop-packs.txt", "tutorial.txt", "tutorial-places.txt",
+    ];
 
     private static IEnumerable<string> Runs =>
         Directory.GetFiles(Folder, "*.txt").Select(file => Path.GetFileName(file)).Order()
