@@ -5,6 +5,7 @@ public sealed partial class RepairScreenManager
     public RepairScreenManager()
         : base(E_ScreenType.BehindUI)
     {
+        Span = 2;
         screenRectangle = new Panel
         {
             Left = 12,

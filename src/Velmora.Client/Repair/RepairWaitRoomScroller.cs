@@ -1,14 +1,13 @@
 namespace Velmora.Managers;
 
-/// <summary>Those who wait to be healed or repaired, five in a line. A tap gives them a place.</summary>
+/// <summary>Those who wait to be healed or repaired. A tap gives them a place.</summary>
 public sealed class RepairWaitRoomScroller : CellList
 {
-    private const int ITEMS_IN_LINE = 5;
     private const double LINE_HEIGHT = 325;
 
     private RepairRooms? rooms;
 
-    public RepairWaitRoomScroller() => Columns = ITEMS_IN_LINE;
+    public RepairWaitRoomScroller() => ColumnWidth = 222;
 
     public required Action<RepairItemData> Chosen { get; init; }
 

@@ -5,10 +5,11 @@ public sealed class ItemsRewardScroller : CellList
 {
     public const double CARD_WIDTH = 262;
 
-    private const int COLUMNS = 4;
+    private const int USUAL_COLUMNS = 4;
     private const double COLUMN_WIDTH = CARD_WIDTH + 16;
     private const double LINE_HEIGHT = CARD_WIDTH * 4 / 3 + 34;
     private const int MOST_LINES = 4;
+    private const int LINES_IF_WIDE = 3;
 
     private readonly RoutineHandle animationHandle = new();
 
@@ -18,16 +19,29 @@ public sealed class ItemsRewardScroller : CellList
     /// <summary>Once all have come or the player didn't want to wait.</summary>
     public required Action Finished { get; init; }
 
-    /// <summary>So that all can be seen, unless there are very many.</summary>
-    public static double HeightFor(int p_items) => LINE_HEIGHT * Math.Clamp((p_items + COLUMNS - 1) / COLUMNS, 1, MOST_LINES);
+    /// <summary>So that all can be seen. If there are too many for that, half a line says that more lie below.</summary>
+    public static double HeightFor(int p_items, int p_columns = USUAL_COLUMNS) =>
+        LINE_HEIGHT * (Lines(p_items, p_columns) is var lines && lines > MOST_LINES ? MOST_LINES - 0.5 : Math.Max(1, lines));
+
+    /// <summary>Very many stand side by side as far as there is room for them.</summary>
+    /// <param name="p_room">From left to right.</param>
+    /// <returns>How high it has to be to show all.</returns>
+    public double Fit(double p_room)
+    {
+        var most = Math.Max(USUAL_COLUMNS, Math.Min((int)(p_room / COLUMN_WIDTH), Lines(items.Count, LINES_IF_WIDE)));
+        Columns = Math.Clamp(items.Count, 1, most);
+        Width = Columns * COLUMN_WIDTH;
+        Refresh();
+        return HeightFor(items.Count, Columns);
+    }
 
     /// <param name="p_items">In the order in which they come.</param>
     /// <param name="p_areSeen">Whether they are all there at once.</param>
     public void StartItemsViewData(IReadOnlyList<SimpleItemData> p_items, bool p_areSeen)
     {
         (items, revealed) = (p_items, p_areSeen ? p_items.Count : 0);
-        (Columns, IsLastLineCentred) = (Math.Clamp(items.Count, 1, COLUMNS), true);
-        Width = Columns * COLUMN_WIDTH;
+        IsLastLineCentred = true;
+        Fit(p_room: 0);
         Reload();
         Run(C_AnimateScroller(), animationHandle, IfRunning.Replace);
     }
@@ -60,6 +74,8 @@ public sealed class ItemsRewardScroller : CellList
         4 => (1.35, "ItemDropEpic"),
         _ => (0.6, "ItemDropNormal"),
     };
+
+    private static int Lines(int p_items, int p_inLine) => (p_items + p_inLine - 1) / p_inLine;
 
     private async Routine C_AnimateScroller()
     {

@@ -21,8 +21,7 @@ public sealed partial class RewardsScreenManager
                 new QuietStage(),
                 itemsGroup = new Node
                 {
-                    Left = 24,
-                    Right = 24,
+                    Width = LEAST_WIDTH,
                     Y = (BUTTON_ROOM - CHEST_ROOM) / 2,
                     Children =
                     [

@@ -5,6 +5,8 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
 {
     private const int LEGENDARY = 5;
     private const double MOST_HEIGHT = 2100;
+    private const double LEAST_WIDTH = 1194;
+    private const double PANEL_EDGE = 82;
 
     private readonly ItemsRewardScroller itemRewardScroller;
     private readonly Image chestIconImage;
@@ -39,6 +41,8 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
     }
 
     public override void Confirm() => Leave();
+
+    protected override void OnCreated() => WhileAlive(Stage.MarginChanged, Fit);
 
     protected override void OnHidden()
     {
@@ -76,10 +80,17 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
         screenMessageLabel.Text = p_source.Message;
         ScreensManager.Instance.ShowScreen(p_source.screenName);
         (skipAnimationOverlay.IsActive, claimButton.IsInteractable) = (true, false);
-        itemRewardScroller.Top = LIST_TOP + MESSAGE_LINE * p_source.messageKeys.Length;
-        itemsGroup.Height = itemRewardScroller.Top + itemRewardScroller.Bottom + ItemsRewardScroller.HeightFor(p_items.Count);
-        itemsGroup.Scale = Math.Min(1, MOST_HEIGHT / (CHEST_ROOM + itemsGroup.Height + BUTTON_ROOM));
         itemRewardScroller.StartItemsViewData(p_items, p_source.AreAllOnStage);
+        Fit();
+    }
+
+    private void Fit()
+    {
+        itemRewardScroller.Top = LIST_TOP + MESSAGE_LINE * source.messageKeys.Length;
+        var height = itemRewardScroller.Fit(Stage.Width + 2 * Stage.Margin.X - 2 * PANEL_EDGE);
+        itemsGroup.Height = itemRewardScroller.Top + itemRewardScroller.Bottom + height;
+        itemsGroup.Width = Math.Max(LEAST_WIDTH, itemRewardScroller.Width + PANEL_EDGE);
+        itemsGroup.Scale = Math.Min(1, MOST_HEIGHT / (CHEST_ROOM + itemsGroup.Height + BUTTON_ROOM));
     }
 
     private void AllowClaim() => (skipAnimationOverlay.IsActive, claimButton.IsInteractable) = (false, true);

@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Utility.Localization;
 using Velmora.Data;
 using Velmora.Driving;
@@ -42,6 +43,18 @@ public sealed class Rewards : IDisposable
             _game.Stage.Pointer.Tap((621, 340));
             _game.Driver.Wait(0.1);
         }
+    }
+
+    /// <summary>Nobody of thirty is overlooked: a wide window has room for all, and in a narrow one the fourth line is cut.</summary>
+    [Fact]
+    public void WhoLiesBelowIsNoticed()
+    {
+        Screen.ShowRewards(RewardSource.JobBox, [.. Enumerable.Range(1, 30).Select(amount => Thing(E_ItemType.item_cash, amount, rarity: 1))]);
+        _game.Driver.Wait(1);
+        var list = _game.Stage.Shown.OfType<ItemsRewardScroller>().Single();
+        Assert.Equal((4, 3.5), (list.Columns, Math.Round(list.Height / list.CellAt(0)!.Height, 2)));
+        _game.Stage.Fit(new SKSizeI(1920, 1080));
+        Assert.Equal((10, 3), (list.Columns, Math.Round(list.Height / list.CellAt(0)!.Height, 2)));
     }
 
     [Fact]

@@ -26,10 +26,8 @@ public sealed partial class BossCenterScreenManager
                     Bottom = 0,
                     Children =
                     [
-                        new Grid(1)
+                        new Column
                         {
-                            ColumnWidth = 1100,
-                            IsLastLineCentred = true,
                             Left = 8,
                             Right = 8,
                             Top = 0,
@@ -63,13 +61,21 @@ public sealed partial class BossCenterScreenManager
                                         },
                                     ],
                                 },
-                                .. pools =
-                                [
-                                    new RecruitBanner(E_BossRecruitType.world_recruit),
-                                    new RecruitBanner(E_BossRecruitType.legendary),
-                                    new RecruitBanner(E_BossRecruitType.daily),
-                                    new RecruitBanner(E_BossRecruitType.general),
-                                ],
+                                new Grid(1)
+                                {
+                                    Left = 0,
+                                    Right = 0,
+                                    ColumnWidth = 1100,
+                                    Gap = 34,
+                                    IsLastLineCentred = true,
+                                    Children = pools =
+                                    [
+                                        new RecruitBanner(E_BossRecruitType.world_recruit),
+                                        new RecruitBanner(E_BossRecruitType.legendary),
+                                        new RecruitBanner(E_BossRecruitType.daily),
+                                        new RecruitBanner(E_BossRecruitType.general),
+                                    ],
+                                },
                             ],
                         },
                     ],

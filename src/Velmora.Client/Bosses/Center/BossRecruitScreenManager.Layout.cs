@@ -10,6 +10,7 @@ public sealed partial class BossRecruitScreenManager
     public BossRecruitScreenManager()
         : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
     {
+        Span = 2;
         screenRectangle = new Node
         {
             Children =

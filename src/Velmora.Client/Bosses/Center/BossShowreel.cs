@@ -3,9 +3,10 @@ namespace Velmora.Managers;
 /// <summary>The bosses of a pool in a ring, one of them in the light. It turns by itself and by a swipe.</summary>
 public sealed class BossShowreel : Node, IHorizontalSwipeable
 {
-    private const int CARDS = 5;
-    private const int MIDDLE = 2;
+    private const int CARDS = 7;
+    private const int MIDDLE = 3;
     private const double DISTANCE = 410;
+    private const double ROOM_FOR_LAST = 170;
     private const double SMALL = 0.62;
     private const double SECONDS = 0.3;
     private const int SECONDS_TO_STAY = 4;
@@ -17,6 +18,9 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
     private IReadOnlyList<BossData> bosses = [];
     private int showreelIndex;
     private int autoSlideTime;
+
+    /// <summary>How many show to each side of the one in the light.</summary>
+    private int shownBeside = 1;
 
     public BossShowreel()
     {
@@ -39,6 +43,16 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
     public void SlideShowreel(int p_direction) => Run(C_Turn(p_direction == 1 ? 1 : -1), turning, IfRunning.Keep);
 
     protected override void OnCreated() => WhileEnabled(GameManager.OnTimersUpdate, CountDown);
+
+    protected override void PlaceChildren(SKRect p_inside)
+    {
+        base.PlaceChildren(p_inside);
+        shownBeside = Math.Clamp((int)((p_inside.Width / 2 - ROOM_FOR_LAST) / DISTANCE), 1, MIDDLE - 1);
+        if (!turning.IsRunning)
+        {
+            ShowSlots();
+        }
+    }
 
     private BossData BossAt(int p_place) => bosses[((showreelIndex + p_place - MIDDLE) % bosses.Count + bosses.Count) % bosses.Count];
 
@@ -63,11 +77,18 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
             var boss = BossAt(i);
             card.Display(boss.bossType, boss.bossColorType, p_level: 0, boss.bossRarityValue);
             card.IsChosen = i == MIDDLE;
-            var slot = slots[i];
-            (slot.X, slot.Scale, slot.Opacity, slot.Order) = ((i - MIDDLE) * DISTANCE, ScaleAt(i), OpacityAt(i), OrderAt(i));
         }
 
+        ShowSlots();
         Changed(BossAt(MIDDLE));
+    }
+
+    private void ShowSlots()
+    {
+        foreach (var (i, slot) in slots.Index())
+        {
+            (slot.X, slot.Scale, slot.Opacity, slot.Order) = ((i - MIDDLE) * DISTANCE, ScaleAt(i), OpacityAt(i), OrderAt(i));
+        }
     }
 
     private async Routine C_Turn(int p_step)
@@ -84,7 +105,7 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
         Rest();
     }
 
-    private static Motion Move(Node p_slot, int p_place) => p_slot.Together(
+    private Motion Move(Node p_slot, int p_place) => p_slot.Together(
         p_slot.MoveXTo((p_place - MIDDLE) * DISTANCE, SECONDS, Ease.InOutSine),
         p_slot.ScaleTo(ScaleAt(p_place), SECONDS, Ease.InOutSine),
         p_slot.FadeTo(OpacityAt(p_place), SECONDS));
@@ -93,6 +114,6 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
 
     private static int OrderAt(int p_place) => -Math.Abs(p_place - MIDDLE);
 
-    /// <summary>The outermost wait beside the panel, unseen.</summary>
-    private static double OpacityAt(int p_place) => Math.Abs(p_place - MIDDLE) switch { 0 => 1, 1 => 0.45, _ => 0 };
+    /// <summary>Those who have no room on the panel wait beside it, unseen.</summary>
+    private double OpacityAt(int p_place) => p_place == MIDDLE ? 1 : Math.Abs(p_place - MIDDLE) <= shownBeside ? 0.45 : 0;
 }

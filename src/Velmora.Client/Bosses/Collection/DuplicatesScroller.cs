@@ -8,7 +8,7 @@ public sealed class DuplicatesScroller : CellList
 
     private IReadOnlyList<ItemCollected> duplicates = [];
 
-    public DuplicatesScroller() => Columns = 4;
+    public DuplicatesScroller() => ColumnWidth = 270;
 
     /// <summary>The places of the chosen ones: the same boss may be there several times.</summary>
     public required IReadOnlySet<int> Chosen { get; init; }

@@ -5,12 +5,22 @@ public sealed partial class UpgradeCollectionItemScreenManager
     public UpgradeCollectionItemScreenManager()
         : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
     {
+        Span = 3;
         screenRectangle = new CollectionFrame
         {
             Content =
             [
-                itemCard = new BossCard(p_width: 420) { Left = 56, Top = 120, IsTouchable = false },
-                stats = new ItemStats { Left = 530, Right = 56, Top = 130 },
+                new Node
+                {
+                    Top = 0,
+                    Width = 1194,
+                    Height = 730,
+                    Children =
+                    [
+                        itemCard = new BossCard(p_width: 420) { Left = 56, Top = 120, IsTouchable = false },
+                        stats = new ItemStats { Left = 530, Right = 56, Top = 130 },
+                    ],
+                },
                 new InnerPanel
                 {
                     Left = 30,

@@ -16,7 +16,10 @@ public abstract partial class BenchScreenManager
             Children =
             [
                 purse,
-                scroller = new BenchScroller(p_bench) { ColumnWidth = 1170, Left = 20, Right = 20, Top = p_purse is null ? 128 : 208, Bottom = 18 },
+                scroller = new BenchScroller(p_bench)
+                {
+                    ColumnWidth = 1170, Gap = 16, Left = 20, Right = 20, Top = p_purse is null ? 128 : 208, Bottom = 18,
+                },
                 loader = new RequestLoader
                 {
                     Ask = () => GameManager.API.BenchOverview(p_bench()),
