@@ -52,9 +52,14 @@ public sealed class Rewards : IDisposable
         Screen.ShowRewards(RewardSource.JobBox, [.. Enumerable.Range(1, 30).Select(amount => Thing(E_ItemType.item_cash, amount, rarity: 1))]);
         _game.Driver.Wait(1);
         var list = _game.Stage.Shown.OfType<ItemsRewardScroller>().Single();
-        Assert.Equal((4, 3.5), (list.Columns, Math.Round(list.Height / list.CellAt(0)!.Height, 2)));
+        Assert.Equal((4, 3.5), (list.Columns, Lines()));
+        var narrow = _game.Stage.Pixels;
         _game.Stage.Fit(new SKSizeI(1920, 1080));
-        Assert.Equal((10, 3), (list.Columns, Math.Round(list.Height / list.CellAt(0)!.Height, 2)));
+        Assert.Equal((10, 3), (list.Columns, Lines()));
+        _game.Stage.Fit(narrow);
+        Assert.Equal((4, 3.5), (list.Columns, Lines()));
+
+        double Lines() => Math.Round(list.Height / list.CellAt(0)!.Height, 2);
     }
 
     [Fact]
