@@ -38,7 +38,7 @@ public sealed partial class RepairScreenManager
                                 },
                                 emptyQueueObject = new Row
                                 {
-                                    Top = 196,
+                                    Top = HINT_TOP,
                                     Padding = (30, 16),
                                     Look = new SkinLook(new Skin.Plate(Palette.Gold)),
                                     IsTouchable = false,

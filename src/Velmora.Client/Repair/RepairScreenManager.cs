@@ -8,6 +8,8 @@ public sealed partial class RepairScreenManager : BaseScreenManager
 {
     private const double FILL_SECONDS = 0.3;
     private const double ROLL_OUT_SECONDS = 0.2;
+    private const double HINT_TOP = 196;
+    private const double HINT_TOP_IF_WIDE = 372;
 
     private readonly TitleRibbon screenTitleLabel;
     private readonly RequestLoader loader;
@@ -31,6 +33,7 @@ public sealed partial class RepairScreenManager : BaseScreenManager
     {
         WhileEnabled(RepairBuildingData.OnRepairDataUpdated, OnRepairDataUpdated);
         WhileEnabled(GameManager.OnTimersUpdate, Work);
+        WhileAlive(Stage.MarginChanged, PlaceHint);
         WhileEnabled(GameAPI.OnUserDataReceived, () => GameManager.API.RepairOverview(Rooms));
     }
 
@@ -47,6 +50,7 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         emptyQueueLabel.Text = Text("hospital_empty_queue", "weapon_empty_queue");
         emptyWaitRoomLabel.Text = Text("hospital_empty_wait_room", "weapon_empty_wait_room");
         repairNowButton.Text = Text("heal_now", "repair_now");
+        PlaceHint();
         loader.Start();
     }
 
@@ -59,6 +63,9 @@ public sealed partial class RepairScreenManager : BaseScreenManager
             Rooms.UpdateSleeping();
         }
     }
+
+    /// <summary>Where all places are in sight, it doesn't lie on them.</summary>
+    private void PlaceHint() => emptyQueueObject.Top = contentGroup.Width > FullScreen.Width ? HINT_TOP_IF_WIDE : HINT_TOP;
 
     private string Text(string p_hospital, string p_repairShop) =>
         LocalizationManager.GetKeyValue($"repair_screen_{(Rooms.IsHospital ? p_hospital : p_repairShop)}");
@@ -86,7 +93,7 @@ public sealed partial class RepairScreenManager : BaseScreenManager
             ("{max_slots}", $"{Rooms.SlotsAmount}{LocalizationManager.COLOUR_END}"));
         repairSpeedLabel.Text =
             $"{Text("heal_speed", "repair_speed")}  {LocalizationManager.Marked(Notation.SpacedNumber(Rooms.DefensePerMinute))}";
-        emptyQueueObject.IsActive = Rooms.slots.Count == 0;
+        emptyQueueObject.IsActive = Rooms.slots.Count == 0 && Rooms.waitRoom.Count > 0;
         emptyWaitRoomObject.IsActive = Rooms.waitRoom.Count == 0;
         useItemButton.IsInteractable = Rooms.slots.Count > 0;
         repairNowButton.IsInteractable = Rooms.slots.Count > 0;
