@@ -7,7 +7,7 @@ public sealed class SettingsHeading : Node
 
     public SettingsHeading(string p_key = "")
     {
-        (Left, Right, Height) = (20, 20, 76);
+        (Left, Right, Height) = (20, 20, 64);
         label = p_key.Length > 0 ? new LocalizeString(p_key, Letters.Heading) : new Label("", Letters.Heading);
         (label.Left, label.Bottom) = (0, 4);
         Children = [label];

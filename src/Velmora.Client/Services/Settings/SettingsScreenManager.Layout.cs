@@ -27,7 +27,7 @@ public sealed partial class SettingsScreenManager
                             Left = 0,
                             Right = 0,
                             Gap = 14,
-                            Padding = (10, 20),
+                            Padding = 10,
                             Children =
                             [
                                 new SettingsHeading("settings_title_username"),

@@ -10,7 +10,7 @@ public sealed class SettingsSwitch : Node
     /// <param name="p_changed">What a flip does.</param>
     public SettingsSwitch(string p_key, string p_icon, Action<bool> p_changed)
     {
-        (Left, Right, Height) = (0, 0, 112);
+        (Left, Right, Height) = (0, 0, 104);
         Children =
         [
             new ListRow(),
