@@ -9,6 +9,8 @@ namespace Velmora.Engine;
 /// </summary>
 public class Device(string dataFolder)
 {
+    private const string CredentialsFile = "credentials.json";
+
     /// <summary>Everything that the game keeps lies in this folder.</summary>
     public string DataFolder { get; } = Directory.CreateDirectory(dataFolder).FullName;
 
@@ -24,7 +26,7 @@ public class Device(string dataFolder)
     public KeptValues Preferences { get; } = new(Path.Combine(dataFolder, "preferences.json"));
 
     /// <summary>What proves who the player is. Nobody else on this machine can read it.</summary>
-    public KeptValues Credentials { get; } = new(Path.Combine(dataFolder, "credentials.json"), isSecret: true);
+    public KeptValues Credentials { get; } = new(Path.Combine(dataFolder, CredentialsFile), isSecret: true);
 
     public string AppVersion { get; } = typeof(Device).Assembly.GetName().Version!.ToString(fieldCount: 3);
 
@@ -34,6 +36,9 @@ public class Device(string dataFolder)
     public string Id => field ??= KeptId();
 
     public virtual string Clipboard { get; set; } = "";
+
+    /// <summary>Whether somebody has played with this data folder.</summary>
+    public static bool HasKeyIn(string dataFolder) => File.Exists(Path.Combine(dataFolder, CredentialsFile));
 
     /// <summary>Hands something to other programs: on a desktop through the clipboard.</summary>
     public void Share(string text) => Clipboard = text;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Velmora.Engine;
 
-/// <summary>Keeps the log of this start and of the one before, and shows on the console what went wrong.</summary>
+/// <summary>Keeps the log of this start and of the one before, and shows on the console what matters.</summary>
 public sealed class LogFile : IDisposable
 {
     private readonly Lock _lock = new();
@@ -10,12 +10,14 @@ public sealed class LogFile : IDisposable
     private readonly LogLevel _shown;
 
     /// <param name="folder">Where the file lies.</param>
-    /// <param name="isVerbose">Whether the console shows every line.</param>
-    public LogFile(string folder, bool isVerbose)
+    /// <param name="name">Of the file.</param>
+    /// <param name="shown">From which level on the console shows lines, too.</param>
+    public LogFile(string folder, string name, LogLevel shown)
     {
-        _shown = isVerbose ? LogLevel.Info : LogLevel.Error;
-        var place = Path.Combine(Directory.CreateDirectory(folder).FullName, "velmora.log");
-        KeepOld(place, Path.Combine(folder, "velmora.before.log"));
+        _shown = shown;
+        SafeFile.CreateFolder(folder);
+        var place = Path.Combine(folder, $"{name}.log");
+        KeepOld(place, Path.Combine(folder, $"{name}.before.log"));
 
         // Another game that starts by mistake may move it away.
         var shared = FileShare.ReadWrite | FileShare.Delete;
@@ -50,10 +52,11 @@ public sealed class LogFile : IDisposable
     {
         lock (_lock)
         {
-            Keep($"{TimeProvider.System.GetLocalNow():yyyy-MM-dd HH:mm:ss.fff} {level,-7} {line}");
+            var dated = $"{TimeProvider.System.GetLocalNow():yyyy-MM-dd HH:mm:ss.fff} {level,-7} {line}";
+            Keep(dated);
             if (level >= _shown)
             {
-                Console.Error.WriteLine(line);
+                Console.Error.WriteLine(dated);
             }
         }
     }

@@ -17,6 +17,19 @@ public static class SafeFile
         }
     }
 
+    /// <summary>If there is none yet, makes one that only the player's own user of this machine can look into.</summary>
+    public static void CreateFolder(string folder)
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            Directory.CreateDirectory(folder);
+        }
+        else
+        {
+            Directory.CreateDirectory(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
+    }
+
     /// <param name="file">Its folder exists.</param>
     /// <param name="content">All that is to be in it.</param>
     /// <param name="isSecret">Then only the player's own user of this machine can read it.</param>

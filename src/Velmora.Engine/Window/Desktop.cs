@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Text;
 using SDL;
 using static SDL.SDL3;
 
@@ -63,6 +64,24 @@ public sealed partial class Desktop : Device
         // Some systems don't break lines in it.
         var lines = reason.Replace(". ", ".\n");
         SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Velmora", lines, null);
+    }
+
+    /// <summary>Asks in such a box before there is a window.</summary>
+    /// <returns>Whether the player wants the second answer. If the system can't ask, it is the first.</returns>
+    public static unsafe bool PrefersSecond(string question, string first, string second)
+    {
+        fixed (byte* title = "Velmora"u8, message = Encoding.UTF8.GetBytes(question + '\0'))
+        fixed (byte* one = Encoding.UTF8.GetBytes(first + '\0'), two = Encoding.UTF8.GetBytes(second + '\0'))
+        {
+            var buttons = stackalloc SDL_MessageBoxButtonData[]
+            {
+                new() { buttonID = 0, text = one, flags = SDL_MessageBoxButtonFlags.SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT },
+                new() { buttonID = 1, text = two },
+            };
+            var box = new SDL_MessageBoxData { title = title, message = message, numbuttons = 2, buttons = buttons };
+            var answer = 0;
+            return SDL_ShowMessageBox(&box, &answer) && answer == 1;
+        }
     }
 
     public override bool CanNotify => Notices.ArePossible;

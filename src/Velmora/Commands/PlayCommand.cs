@@ -14,15 +14,10 @@ internal static class PlayCommand
         var usesCard = arguments.TakeFlag("--gl");
         var isVerbose = arguments.TakeFlag("--verbose");
         arguments.RefuseOthers();
-        if (address is not null)
-        {
-            dataFolder = FolderFor(address, dataFolder);
-        }
-
         try
         {
             Desktop.Introduce();
-            Play(dataFolder, address, usesCard, isVerbose);
+            Play(address is null ? dataFolder : Choose(ServerFolder.For(address, dataFolder)), address, usesCard, isVerbose);
             return 0;
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or InvalidDataException)
@@ -38,20 +33,15 @@ internal static class PlayCommand
             ? new UriBuilder(address) { Port = address.IsDefaultPort ? ServerCommand.UsualPort : address.Port, Query = "" }.Uri
             : throw new WrongWords($"\"{word}\" is not a server address.");
 
-    /// <summary>
-    /// A key is for one server alone: no other may see it, nor replace it. A print says who that is wherever it moves. Whoever
-    /// lets his friends into his own world goes on in his city there.
-    /// </summary>
-    public static string FolderFor(Uri address, string dataFolder)
+    private static string Choose(string[] folders)
     {
-        var server = address.Fragment is { Length: > 1 } print ? print[1..].ToUpperInvariant() : address.Authority;
-        var folder = Path.Combine(dataFolder, "servers", Uri.EscapeDataString(server));
-        return !Directory.Exists(folder) && server == ServerCertificate.PrintIn(dataFolder) ? dataFolder : folder;
+        const string Question = "You have two cities in this world.\nWhere do you want to play?";
+        return folders.Length > 1 && Desktop.PrefersSecond(Question, "In the older one", "In the newer one") ? folders[1] : folders[0];
     }
 
     private static void Play(string dataFolder, Uri? address, bool usesCard, bool isVerbose)
     {
-        using var log = new LogFile(dataFolder, isVerbose);
+        using var log = new LogFile(dataFolder, "velmora", isVerbose ? LogLevel.Info : LogLevel.Error);
         using var speakers = new Speakers();
         var device = new Desktop(dataFolder) { Sound = speakers };
         var known = new TaskCompletionSource<Uri>();

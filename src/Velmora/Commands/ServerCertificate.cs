@@ -13,37 +13,33 @@ internal static class ServerCertificate
     private const int Years = 20;
 
     /// <summary>
-    /// Where there is none yet, one is made: it needs no name and no authority, for the address carries its print. Players find
-    /// their cities by that print, so the world keeps a copy: the file may get lost, or the server start in another folder.
+    /// Where there is none yet, one is made: it needs no name and no authority, for the address carries its print. Games find
+    /// their players' keys by that print, so the world keeps a copy: the file may get lost, or the server start in another folder.
     /// </summary>
     public static X509Certificate2 Take(string file, string dataFolder)
     {
-        Directory.CreateDirectory(dataFolder);
-        var copy = CopyIn(dataFolder);
-        if (!File.Exists(file) && !(File.Exists(copy) && SafeFile.Write(file, File.ReadAllBytes(copy), isSecret: true)))
+        var kept = Path.Combine(dataFolder, "certificate.pem");
+        var source = File.Exists(file) ? file : kept;
+        if (!File.Exists(source))
         {
-            Make(file);
+            Write(kept, Make());
         }
 
-        var certificate = Read(file);
-        if (IsOwn(certificate))
+        var certificate = Read(source) ?? throw new WrongWords($"{source} must contain a certificate and its key, both in PEM format.");
+        if (source == kept)
         {
-            SafeFile.Write(copy, File.ReadAllBytes(file), isSecret: true);
+            Write(file, File.ReadAllBytes(kept));
+        }
+        else
+        {
+            RefuseAnother(file, certificate, kept);
+            if (IsOwn(certificate))
+            {
+                Write(kept, File.ReadAllBytes(file));
+            }
         }
 
         return certificate;
-    }
-
-    /// <summary>By which games know the server that runs on this data; null if it never let others in.</summary>
-    public static string? PrintIn(string dataFolder)
-    {
-        if (!File.Exists(CopyIn(dataFolder)))
-        {
-            return null;
-        }
-
-        using var certificate = Read(CopyIn(dataFolder));
-        return ServerAddress.PrintOf(certificate);
     }
 
     /// <summary>The address that players on other machines have to give.</summary>
@@ -51,11 +47,10 @@ internal static class ServerCertificate
         ? $"{AddressOfThisMachine()}:{port}#{ServerAddress.PrintOf(certificate)}"
         : $"{certificate.GetNameInfo(X509NameType.DnsName, forIssuer: false)}:{port}";
 
-    private static string CopyIn(string dataFolder) => Path.Combine(dataFolder, "certificate.pem");
-
     private static bool IsOwn(X509Certificate2 certificate) => certificate.Subject == certificate.Issuer;
 
-    private static X509Certificate2 Read(string file)
+    /// <summary>Nothing if that isn't what the file contains.</summary>
+    private static X509Certificate2? Read(string file)
     {
         try
         {
@@ -65,18 +60,31 @@ internal static class ServerCertificate
         }
         catch (CryptographicException)
         {
-            throw new WrongWords($"{file} must contain a certificate and its key, both in PEM format.");
+            return null;
         }
     }
 
-    private static void Make(string file)
+    private static void RefuseAnother(string file, X509Certificate2 certificate, string kept)
+    {
+        using var known = File.Exists(kept) ? Read(kept) : null;
+        if (known is not null && known.Thumbprint != certificate.Thumbprint)
+        {
+            throw new WrongWords($"With {file} your friends wouldn't find their cities. Name {kept}, or move that away.");
+        }
+    }
+
+    private static byte[] Make()
     {
         using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
         var request = new CertificateRequest("CN=Velmora", key, HashAlgorithmName.SHA256);
         var now = TimeProvider.System.GetUtcNow();
         using var certificate = request.CreateSelfSigned(now.AddDays(-1), now.AddYears(Years));
-        var text = $"{certificate.ExportCertificatePem()}\n{key.ExportPkcs8PrivateKeyPem()}\n";
-        if (!SafeFile.Write(file, Encoding.ASCII.GetBytes(text), isSecret: true))
+        return Encoding.ASCII.GetBytes($"{certificate.ExportCertificatePem()}\n{key.ExportPkcs8PrivateKeyPem()}\n");
+    }
+
+    private static void Write(string file, byte[] content)
+    {
+        if (!SafeFile.Write(file, content, isSecret: true))
         {
             throw new IOException($"Can't write {file}.");
         }

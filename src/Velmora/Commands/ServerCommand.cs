@@ -1,4 +1,6 @@
+using System.Net.Sockets;
 using System.Runtime.InteropServices;
+using Microsoft.AspNetCore.Connections;
 using Velmora.Engine;
 using Velmora.Server;
 using Velmora.Server.Services.Post;
@@ -17,6 +19,7 @@ internal static class ServerCommand
         var file = arguments.TakeOption("--certificate");
         var mail = arguments.TakeOption("--mail") is { } mailFile ? MailServer.Read(mailFile) : null;
         arguments.RefuseOthers();
+        using var log = new LogFile(dataFolder, "server", LogLevel.Info);
         var certificate = file is null ? null : ServerCertificate.Take(file, dataFolder);
         Serve(new ServerSettings
         {
@@ -27,18 +30,28 @@ internal static class ServerCommand
             Mail = mail,
             Country = Desktop.Country,
             Pictures = PressPictures.Draw,
+            Log = Log.Warning,
         }).GetAwaiter().GetResult();
         return 0;
     }
 
     private static async Task Serve(ServerSettings settings)
     {
-        Directory.CreateDirectory(settings.DataFolder);
-        await using var server = await GameServer.Start(settings);
+        await using var server = await Open(settings);
         Console.WriteLine($"Listening on {server.Address}");
-        Console.WriteLine(settings.Certificate is { } certificate
-            ? HowToPlayAt(ServerCertificate.AddressFor(certificate, server.Address.Port))
-            : "Only games on this machine can connect. To let others in, add --certificate FILE.");
+        var port = server.Address.Port;
+        if (settings.Certificate is { } certificate)
+        {
+            var address = ServerCertificate.AddressFor(certificate, port);
+            ServerFolder.NoteOwn(settings.DataFolder, address);
+            Console.WriteLine(HowToPlayAt(address));
+        }
+        else
+        {
+            ServerFolder.NoteOwn(settings.DataFolder, $"localhost:{port}", $"127.0.0.1:{port}");
+            Console.WriteLine("Only games on this machine can connect. To let others in, add --certificate FILE.");
+        }
+
         Console.WriteLine(settings.Mail is { } mail
             ? $"Letters to players go out through {mail.Host}."
             : $"Letters to players lie in {PostOffice.FolderOf(settings)}. To have them delivered, add --mail FILE.");
@@ -49,6 +62,19 @@ internal static class ServerCommand
 
         // Whoever asks twice doesn't want to wait.
         void Stop(PosixSignalContext signal) => signal.Cancel = stopped.TrySetResult();
+    }
+
+    private static async Task<GameServer> Open(ServerSettings settings)
+    {
+        try
+        {
+            return await GameServer.Start(settings);
+        }
+        catch (Exception problem) when (problem is SocketException or { InnerException: AddressInUseException })
+        {
+            throw new IOException(
+                $"Port {settings.Port} can't be used: {problem.GetBaseException().Message}. Name another one with --port.", problem);
+        }
     }
 
     private static string HowToPlayAt(string address) => $"""

@@ -192,6 +192,26 @@ public sealed class Session
     }
 
     [Fact]
+    public async Task WhoPlaysWhileAnotherServerTakesTheAddressReadsThatItIsAnother()
+    {
+        var folder = TemporaryFolder.Create();
+        using var right = ServerCertificate.Take(Path.Combine(folder, "right.pem"), TemporaryFolder.Create());
+        using var wrong = ServerCertificate.Take(Path.Combine(folder, "wrong.pem"), TemporaryFolder.Create());
+        var world = await TestWorld.Open(change: settings => settings with { Certificate = right });
+        var port = world.Server.Address.Port;
+        var address = new Uri($"velmora://127.0.0.1:{port}#{ServerAddress.PrintOf(right)}");
+        var stage = Game.Open(new TestDevice(), p_scale: 0.1, Task.FromResult(address));
+        using var game = new Driver(stage);
+        RealTime.Until(() => game.Wait(0.02), () => SharedData.gameDataLoaded);
+        await world.DisposeAsync();
+        RealTime.Until(() => game.Wait(0.02), () => game.Screen.Shows("The line is dead"));
+
+        await using var other = await TestWorld.Open(change: settings => settings with { Certificate = wrong, Port = port });
+        RealTime.Until(() => game.Wait(0.02), () => game.Screen.Shows("Is that the right server?"));
+        stage.Close();
+    }
+
+    [Fact]
     public void PictureShowsOnceItIsThereAndABadOneChangesNothing()
     {
         using var server = new RefusingServer();

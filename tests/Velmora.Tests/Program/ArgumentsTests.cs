@@ -35,20 +35,5 @@ public sealed class ArgumentsTests
         arguments.RefuseOthers();
     });
 
-    [Fact]
-    public void WhoeverLetsFriendsInKeepsHisCityAndTheyTheirsAlsoWhenTheCertificateIsLost()
-    {
-        var (data, file) = (TemporaryFolder.Create(), Path.Combine(TemporaryFolder.Create(), "friends.pem"));
-        using var certificate = ServerCertificate.Take(file, data);
-        File.Delete(file);
-        using var again = ServerCertificate.Take(file, data);
-        Assert.Equal(certificate.Thumbprint, again.Thumbprint);
-
-        var address = PlayCommand.ReadAddress(ServerCertificate.AddressFor(again, ServerCommand.UsualPort));
-        Assert.Equal(data, PlayCommand.FolderFor(address, data));
-        var friend = TemporaryFolder.Create();
-        Assert.StartsWith(Path.Combine(friend, "servers"), PlayCommand.FolderFor(address, friend));
-    }
-
     private static Arguments Split(string line) => new(line.Split(' ', StringSplitOptions.RemoveEmptyEntries));
 }

@@ -38,7 +38,9 @@ public sealed class Mail
         await client.Ask("account_secure", ("email", "anna@example.org"));
 
         RealTime.Until(() => { }, () => Directory.Exists(folder) && Directory.GetFiles(folder, "*.txt").Length > 0);
-        Assert.Matches(@"yours for good: \w{4}\n", await File.ReadAllTextAsync(Directory.GetFiles(folder, "*.txt").Single()));
+        var letter = Directory.GetFiles(folder, "*.txt").Single();
+        Assert.Matches(@"yours for good: \w{4}\n", await File.ReadAllTextAsync(letter));
+        Assert.True(OperatingSystem.IsWindows() || File.GetUnixFileMode(letter) == (UnixFileMode.UserRead | UnixFileMode.UserWrite));
         Assert.Contains(world.Log, line => line.Contains($"it lies in {folder}"));
         world.Log.Clear();
     }

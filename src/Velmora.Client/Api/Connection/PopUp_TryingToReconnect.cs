@@ -14,7 +14,7 @@ public sealed class PopUp_TryingToReconnect : Node
     /// <param name="p_why">If it isn't just the line.</param>
     public void Show(E_simpleDialogType p_why = E_simpleDialogType.ConnectionError)
     {
-        if (!IsOpen)
+        if (!dialog.Shows(p_why))
         {
             dialog.ShowPersistentDialog(p_why);
         }

@@ -28,10 +28,10 @@ internal static class AccountInvalidatedManager
         });
     }
 
-    /// <summary>Back to the first question.</summary>
+    /// <summary>Back to the first question. The address needn't be written again.</summary>
     public static void StartOver()
     {
-        Account.Reset();
+        Account.Step = "";
         Show(AccountInvalidated);
     }
 

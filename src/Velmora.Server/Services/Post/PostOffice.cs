@@ -60,9 +60,15 @@ internal sealed partial class PostOffice(ServerSettings settings)
         var name = string.Concat(to.Select(letter => char.IsAsciiLetterOrDigit(letter) || letter is '@' or '.' or '-' ? letter : '_'));
         lock (_folder)
         {
-            // Nobody finds half a letter.
+            // Nobody finds half a letter, and its code is for no other user of this machine.
             var number = Directory.GetFiles(folder, "*.txt").Length + 1;
             var file = Path.Combine(folder, $"{number:0000} {name}");
+            File.Create(file).Dispose();
+            if (!OperatingSystem.IsWindows())
+            {
+                File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
+            }
+
             File.WriteAllText(file, $"{to}\n{text}");
             File.Move(file, file + ".txt");
         }
