@@ -212,6 +212,22 @@ public sealed class Session
     }
 
     [Fact]
+    public void BreakThatOpensAgainWhileItStillComesIsInFullView()
+    {
+        using var game = new OnlineGame();
+        for (var i = 1; i <= 2; i++)
+        {
+            AdsManager.Instance.ShowAd(E_AdPlacement.casino, _ => { });
+            game.Driver.Wait(0.1);
+            game.Driver.Tap("Close");
+        }
+
+        AdsManager.Instance.ShowAd(E_AdPlacement.casino, _ => { });
+        game.Driver.Wait(1);
+        Assert.Equal(1, AdsManager.Instance.Opacity);
+    }
+
+    [Fact]
     public void PictureShowsOnceItIsThereAndABadOneChangesNothing()
     {
         using var server = new RefusingServer();
