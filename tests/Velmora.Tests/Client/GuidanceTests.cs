@@ -1,5 +1,6 @@
 using Velmora.Managers;
 using Velmora.Managers.Crimes;
+using Velmora.Ui;
 
 namespace Velmora.Tests;
 
@@ -86,6 +87,19 @@ public sealed class GuidanceTests : IDisposable
             .OfType<string>()
             .ToList();
         Assert.True(lost.Count == 0, string.Join(Environment.NewLine, lost));
+    }
+
+    [Fact]
+    public void GuideSpeaksInLargeLettersAlsoToTheImpatient()
+    {
+        using var game = new OnlineGame(isNewcomer: true);
+        for (var i = 0; i < 3; i++)
+        {
+            game.Driver.Tap("listen");
+        }
+
+        game.Driver.Wait(1);
+        Assert.Equal(1, game.Stage.Shown.OfType<SpeechBubble>().Single().Scale);
     }
 
     public void Dispose() => _game.Dispose();

@@ -56,6 +56,7 @@ public sealed class DepotProfileUIFrameView : Node
         playerNameLabel.Text = p_player.username;
         profileAvatarObject.SetData(p_player.avatar, p_player.background, p_player.avatarFrame);
         (profileAvatarObject.IsActive, loadingAvatarObject.IsActive) = (true, false);
+        profileAvatarObject.Scale = 1;
         profileAvatarObject.ScaleFrom(0.3, 0.35, Ease.OutBack);
     }
 

@@ -100,6 +100,7 @@ public sealed class TutorialScreenManager : Node
         if (p_step.Picture.Length > 0)
         {
             (attributesCircleImage.Look, attributesCircleImage.IsActive) = (Pictures.Icon(p_step.Picture), true);
+            attributesCircleImage.Scale = 1;
             attributesCircleImage.ScaleFrom(0, CIRCLE_SECONDS, Ease.OutBack);
         }
     }
@@ -157,6 +158,7 @@ public sealed class TutorialScreenManager : Node
 
     private async Routine C_Speak(int p_letters)
     {
+        messageBox.Scale = 1;
         messageBox.ScaleFrom(0.9, APPEAR_SECONDS, Ease.OutCubic);
         for (var letters = 0.0; letters < p_letters; letters += LETTERS_A_SECOND * Delta)
         {
