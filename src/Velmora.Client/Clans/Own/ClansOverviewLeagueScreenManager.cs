@@ -17,6 +17,8 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
     /// <summary>0 is the house, 1 the league. The screen comes back as it was left.</summary>
     private int cachedCurrentTabIndex;
 
+    private WssRequest? overviewRequest;
+
     private static ClanOverviewData Clan => SharedData.clansData.clanOverviewData;
 
     public static void ShowScreenOverviewTab() => Open(p_tab: 0);
@@ -44,7 +46,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
             ChangeTabScreen(tab);
         }
 
-        GameManager.API.ClanOverview();
+        overviewRequest = GameManager.API.ClanOverview();
     }
 
     /// <summary>What is seen stays, and is put right if it has changed.</summary>
@@ -55,7 +57,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
             GameManager.API.ClanLeagueOverview();
         }
 
-        GameManager.API.ClanOverview();
+        overviewRequest = GameManager.API.ClanOverview();
     }
 
     protected override void OnCovered() { }
@@ -133,9 +135,10 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         }
     }
 
+    /// <summary>An answer that is still to come knows all that has been told until then.</summary>
     private void AskAnew()
     {
-        if (isScreenOpen)
+        if (isScreenOpen && overviewRequest is not { IsOver: false })
         {
             OnReturned();
         }

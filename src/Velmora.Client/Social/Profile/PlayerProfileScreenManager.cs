@@ -86,8 +86,9 @@ public sealed partial class PlayerProfileScreenManager : BaseScreenManager
 
         poster.SetData(player, IsOwn);
         clanInfoContainer.SetData(player);
-        foreach (var (row, (_, _, value)) in statisticRows.Zip(statistics))
+        foreach (var (row, (_, key, value)) in statisticRows.Zip(statistics))
         {
+            row.IsActive = key != "profile_depots" || SharedData.depotUnlockingBehaviour != 0;
             row.Text = value(player);
         }
 
