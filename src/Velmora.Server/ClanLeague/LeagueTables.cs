@@ -5,7 +5,7 @@ public sealed class LeagueTables
 {
     internal LeagueTables(TableFolder tables)
     {
-        Calendar = [.. tables.ReadList("calendar", Appointment.Read).Where(one => one.League is "clan_league")];
+        Calendar = tables.ReadList("clan_leagues", Appointment.Read);
         Divisions = tables.Read("clan_divisions", Division.Read, division => division.Type);
         Goals = tables.Read("clan_goals", GoalKind.Read, goal => goal.Type);
         Gifts = tables.Read("clan_rewards", row => (Chest: Prize.ReadChest(row, "chest"), Items: row.Portions("items")), gift => gift.Chest)

@@ -1,10 +1,9 @@
-namespace Velmora.Server.Tables;
+namespace Velmora.Server.ClanLeague;
 
-/// <summary>When something begins that comes back every week, by the clock of the server.</summary>
-public sealed record Appointment(string League, DayOfWeek Day, int Hour, TimeSpan Lasts)
+/// <summary>When a league begins, every week, by the clock of the server.</summary>
+public sealed record Appointment(DayOfWeek Day, int Hour, TimeSpan Lasts)
 {
-    internal static Appointment Read(Row row) => new(
-        row.Text("league"), row.One<DayOfWeek>("day"), row.Number("hour"), row.Time("lasts"));
+    internal static Appointment Read(Row row) => new(row.One<DayOfWeek>("day"), row.Number("hour"), row.Time("lasts"));
 
     internal DateTime LastBefore(Turn turn) => Around(turn).Last(begin => begin <= turn.Now);
 
