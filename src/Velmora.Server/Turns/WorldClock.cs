@@ -66,7 +66,7 @@ internal sealed class WorldClock
         }
     }
 
-    /// <summary>Now and then it is written down.</summary>
+    /// <summary>Now and then it is written down, and at once if the next start has to know more.</summary>
     public void Keep()
     {
         if (Now - _noted >= Minute)
@@ -83,6 +83,7 @@ internal sealed class WorldClock
         var (expected, wasDoubted) = (_believed.Time + passed, _isDoubted);
         var jump = time - expected;
         _isDoubted = jump > _longestPause && time - _longestPause > _latest && passed < Doubt;
+        _noted = _isDoubted == wasDoubted ? _noted : default;
         if (!_isDoubted)
         {
             // It slept, or was put right, maybe in several steps. In both cases the world has had some of that time already; but if

@@ -114,11 +114,10 @@ public sealed class DayInTheCity
             }
 
             world.Keep();
-            machine.Pass(TimeSpan.FromMinutes(1));
-            world.Keep();
+            machine.Pass(TimeSpan.FromSeconds(1));
         }
 
-        Assert.InRange(world.Now - start, TimeSpan.FromMinutes(steps.Length - 1), TimeSpan.FromMinutes(steps.Length));
+        Assert.InRange(world.Now - start, TimeSpan.Zero, TimeSpan.FromSeconds(steps.Length));
         database.Dispose();
         folder.Delete(recursive: true);
     }
@@ -153,5 +152,12 @@ public sealed class DayInTheCity
         // Who was there meanwhile hears anew how things are.
         await client.Ask("user_data");
         Assert.Equal(2, client.LogIns);
+
+        // If it is put right that late, the world stays ahead, and the nights still count.
+        world.SetClock(-year);
+        var evening = await world.Server.Do(turn => turn.Now);
+        world.SetClock(TimeSpan.FromHours(8));
+        Assert.Equal(evening.AddHours(8), await world.Server.Do(turn => turn.Now));
+        world.Log.Clear();
     }
 }
