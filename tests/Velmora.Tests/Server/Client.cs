@@ -84,6 +84,16 @@ public sealed class Client : IAsyncDisposable
         return Ask(request, members);
     }
 
+    /// <summary>Ends when the server knows that the player is gone.</summary>
+    public async Task Leave(TestWorld world)
+    {
+        await DisposeAsync();
+        while (await world.Server.CountMessagesTo(long.Parse(Id!)) > 0)
+        {
+            await Task.Delay(1);
+        }
+    }
+
     public async ValueTask DisposeAsync()
     {
         await _end.CancelAsync();

@@ -54,12 +54,13 @@ public sealed class Days
     {
         await using var world = await TestWorld.Open();
         world.Skip(TimeSpan.FromHours(3));
-        await using var client = await Client.Join(world.Server.Address);
+        var client = await Client.Join(world.Server.Address);
         await client.Ask("vip_points_collect");
         world.Skip(TimeSpan.FromHours(2));
-        await world.Server.Ask(long.Parse(client.Id!), "player_left");
+        await client.Leave(world);
         world.Skip(TimeSpan.FromHours(42));
-        Assert.Equal(60, (int)(await client.Ask("vip_points_collect"))["points"]!);
+        await using var back = await Client.Join(world.Server.Address, client.Id, client.Token);
+        Assert.Equal(60, (int)(await back.Ask("vip_points_collect"))["points"]!);
     }
 
     /// <summary>Half an hour for five stars would end with one.</summary>

@@ -46,11 +46,7 @@ public sealed class Troublemakers
 
         if (isAway)
         {
-            await anna.DisposeAsync();
-            while (await world.Server.CountMessagesTo(long.Parse(anna.Id!)) > 0)
-            {
-                await Task.Delay(1);
-            }
+            await anna.Leave(world);
         }
 
         world.Skip(TimeSpan.FromMinutes(1));
