@@ -30,7 +30,7 @@ internal static class Raids
             && duel.Time > turn.Now.AddHours(-turn.Economy.Pvp.Rules[BattleRule.RevengeHours]);
 
         /// <summary>What an attack costs its victim, who has some peace afterwards.</summary>
-        /// <param name="taken">What another player has got, who may compare: it costs no more. Residents tell nobody.</param>
+        /// <param name="taken">What another player has got. Both may compare, so it costs the same, as far as it lay open.</param>
         /// <param name="isRevenge">Then it can't be avenged, or two could go on for ever.</param>
         public void SufferAttack(
             Player victim,
@@ -50,8 +50,9 @@ internal static class Raids
                 foreach (var (what, storehouse) in Storehouses)
                 {
                     var open = Math.Max(0, victim.Purse[what] - ProtectedBy(turn, victim, storehouse));
-                    var share = (int)((long)open * rules[BattleRule.AttackLoot] / 100);
-                    loot[what] = Math.Min(share, taken?.GetValueOrDefault(what) ?? share);
+                    loot[what] = taken is null
+                        ? (int)((long)open * rules[BattleRule.AttackLoot] / 100)
+                        : Math.Min(open, taken.GetValueOrDefault(what));
                     victim.Purse.Pay(what, loot[what]);
                 }
 

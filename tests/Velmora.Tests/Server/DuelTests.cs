@@ -172,7 +172,7 @@ public sealed class DuelTests : IAsyncLifetime
         await using var victim = await Client.Join(_world.Server.Address);
         var id = long.Parse(victim.Id!);
         await Arm(victim);
-        await Change(victim, turn => (turn.Player.Account.Trophies, turn.Player.Purse[Total.Cash]) = (50, 900_000));
+        await Change(victim, turn => (turn.Player.Account.Trophies, turn.Player.Purse[Total.Weed]) = (50, 10));
         await Find(id);
         await Change(_client, turn => turn.Player.Customer.Shield = turn.In(TimeSpan.FromDays(1)));
         Assert.Equal("opponent_is_online", (string)(await Attack())["error"]!);
@@ -192,8 +192,9 @@ public sealed class DuelTests : IAsyncLifetime
         Assert.Equal(44, await Change(late, turn => turn.PlayerWith(id).Account.Trophies));
 
         // Friends compare: one has lost what the other has got.
-        var got = await Change(_client, turn => turn.Player.Duels.Log[0].Loot[Total.Cash]);
-        Assert.Equal(got, await Change(late, turn => turn.PlayerWith(id).Duels.Log[0].Loot[Total.Cash]));
+        var got = await Change(_client, turn => turn.Player.Duels.Log[0].Loot);
+        var lost = await Change(late, turn => turn.PlayerWith(id).Duels.Log[0].Loot);
+        Assert.Equal((got[Total.Cash], got[Total.Steel], 10), (lost[Total.Cash], lost[Total.Steel], lost[Total.Weed]));
         Assert.False(await Change(late, turn => turn.PlayerWith(id).Duels.Log[0].HasWon));
         Assert.True(await Change(late, turn => turn.CanAvenge(turn.PlayerWith(id).Duels.Log[0])));
 
