@@ -5,7 +5,7 @@ public sealed partial class UpgradeCollectionItemScreenManager
     public UpgradeCollectionItemScreenManager()
         : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
     {
-        Span = 3;
+        Span = 2;
         screenRectangle = new CollectionFrame
         {
             Content =
