@@ -24,6 +24,15 @@ public sealed class Countings : IDisposable
         Assert.Equal((The(weapon_storage).collectedValue, The(weapon_storage).duplicateValue), (kinds, spare));
     }
 
+    /// <summary>The game thinks that there is a bed.</summary>
+    [Fact]
+    public void WhoFindsNoBedIsToldSo()
+    {
+        _game.Server.SetPlayer(SharedData.userId, ["boss_mansion=1", "boss_lou=1", "more_boss_lou=999"]);
+        GameManager.API.BossRecruit(E_BossRecruitType.daily, E_CurrencyType.free, 1);
+        _game.Driver.Until("No room left");
+    }
+
     [Fact]
     public void ABatchNeverGoesBack()
     {
