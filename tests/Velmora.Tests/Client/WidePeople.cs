@@ -4,7 +4,7 @@ using Velmora.Ui;
 
 namespace Velmora.Tests;
 
-public sealed class WideRecruiting : IDisposable
+public sealed class WidePeople : IDisposable
 {
     private readonly OnlineGame _game = new();
 
@@ -26,6 +26,20 @@ public sealed class WideRecruiting : IDisposable
             _game.Driver.Wait(1);
             Assert.Equal(bosses, BossesInSight());
         }
+    }
+
+    [Fact]
+    public void NothingLiesOnTheBedsOfAWideHospital()
+    {
+        _game.Driver.SetPlayer(["hospital=1", "wounds=50"]);
+        ScreensManager.Instance.ShowScreen(E_ScreenName.RepairHospital);
+        _game.Driver.Until("There's a bed free");
+        _game.Stage.Fit(new SKSizeI(1920, 1080));
+        _game.Driver.Wait(0.1);
+        var (hint, bed) = (Text("There's a bed free"), _game.Stage.Shown.OfType<RepairQueueItemCellView>().First());
+        Assert.True(hint.ScreenPosition.Y < bed.ScreenPosition.Y - bed.Height / 3, "It lies on them.");
+
+        Node Text(string text) => _game.Stage.Shown.First(node => node.ReadableText?.Contains(text) == true);
     }
 
     public void Dispose() => _game.Dispose();
