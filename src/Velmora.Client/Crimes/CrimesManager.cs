@@ -96,21 +96,28 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
         }
 
         target.SetCrimeResultData(p_apiResponse);
-        if (p_apiResponse["result"] == "jail")
+        var isCaught = p_apiResponse["result"] == "jail";
+        if (isCaught)
         {
             GoToJail(p_apiResponse);
-            Show<CrimeFailedScreenManager>()?.InitCrimeFailedScreen(target);
-            return;
-        }
-
-        EndTrip();
-        if (Show<CrimeSuccessfulScreenManager>() is { } success)
-        {
-            success.InitCrimeSuccessfulScreen(target, p_apiResponse);
         }
         else
         {
+            EndTrip();
+        }
+
+        if (SharedData.currentScene != E_GameScenes.CrimesMap)
+        {
             Helicopter.ShowDoCrimeAnimation(p_isClimbingDown: false);
+            TellElsewhere(target, isCaught);
+        }
+        else if (isCaught)
+        {
+            ScreensManager.Instance.Screen<CrimeFailedScreenManager>().InitCrimeFailedScreen(target);
+        }
+        else
+        {
+            ScreensManager.Instance.Screen<CrimeSuccessfulScreenManager>().InitCrimeSuccessfulScreen(target, p_apiResponse);
         }
     }
 
@@ -164,10 +171,14 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
 
     protected override void OnDestroyed() => Instance = null;
 
-    /// <summary>Nothing of this map opens over another one.</summary>
-    private static T? Show<T>()
-        where T : BaseScreenManager, new() =>
-        SharedData.currentScene == E_GameScenes.CrimesMap ? ScreensManager.Instance.Screen<T>() : null;
+    /// <summary>No screen of this map opens over another one, but the player hears how it went.</summary>
+    private static void TellElsewhere(BaseCrimesBuildingManager p_target, bool p_isCaught) =>
+        MasterCanvasManager.Instance.floatingTextTwo.ShowFloatingText(
+            LocalizationManager.GetKeyValue(
+                p_isCaught ? "crime_failed_crime_failed_new" : "crime_successful_crime_succeeded_new",
+                ("{buiding_name}", p_target.BuildingName),
+                ("{buiding_name_capital}", p_target.BuildingNameCapital)),
+            Pictures.Icon(p_isCaught ? "free_jail_token" : "crimes"));
 
     private async Routine C_StartCrime()
     {

@@ -33,7 +33,8 @@ public sealed partial class HelicopterManager : Node
 
     public bool IsFlying => travelTimeLeft > 0;
 
-    public int TravelTimeLeft => (int)Math.Ceiling(travelTimeLeft);
+    /// <summary>What the player can make shorter: nothing once he has.</summary>
+    public int TravelTimeLeft => travelTime > INSTANT_SECONDS ? (int)Math.Ceiling(travelTimeLeft) : 0;
 
     /// <summary>The share of the way that lies behind.</summary>
     public double TravelPercent => IsFlying ? 1 - Math.Min(travelTimeLeft / travelTime, 1) : 1;

@@ -60,13 +60,15 @@ public sealed partial class DepotAttackScreenManager
         lootFrameObject.FadeFrom(0, 0.5);
         foreach (var (line, items) in p_loot.Chunk(LOOT_IN_LINE).Index())
         {
-            var row = itemRewards.Add(new Row { Gap = 10 });
+            var row = itemRewards.Add(new Row { Height = LOOT_HEIGHT, Gap = 10 });
             foreach (var (i, item) in items.Index())
             {
                 ShowItem(row, item, p_delay: 0.8 + 0.25 * (line * LOOT_IN_LINE + i));
             }
         }
 
+        // The raiders stand above it, however much it is.
+        bigCircleObject.Y = MIDDLE + (itemRewards.Children.Count - 1) * LOOT_HEIGHT;
         After(1.2 + 0.25 * p_loot.Count, ShowProceedButton);
     }
 

@@ -4,6 +4,7 @@ public sealed partial class DepotAttackScreenManager
 {
     private const double RADIUS = 430;
     private const int LOOT_IN_LINE = 7;
+    private const double LOOT_HEIGHT = 155;
     private const double INFO_HEIGHT = 150;
     private const double AT_ONCE = 100;
 
@@ -49,13 +50,12 @@ public sealed partial class DepotAttackScreenManager
                     IsActive = false,
                     Children = [resultLabel = new Label("", Letters.Title)],
                 },
-                lootFrameObject = new Panel
+                lootFrameObject = new FittedPanel
                 {
                     Width = 1000,
-                    Height = 350,
-                    Y = -540,
+                    Bottom = 390,
                     IsActive = false,
-                    Children = [itemRewards = new Column { Gap = 10 }],
+                    Children = [itemRewards = new Column { Padding = new Sides(0, 30, 0, 20) }],
                 },
                 arrestedMessageObject = new LocalizeString("depot_result_lost", Letters.Sentence) { Y = -560, MaxWidth = 900, IsActive = false },
                 skipOverlayObject = new Node { FillsWindow = true, StopsTouches = true, IsActive = false, Tapped = SkipResultAnimation },

@@ -318,7 +318,8 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
         arrestedMessageObject.IsActive = skipOverlayObject.IsActive = false;
         (infoBoxObject.Height, lootFrameObject.Pace) = (INFO_HEIGHT, 1);
         countdownNumberLabel.IsActive = countdownGhost.IsActive = countdownActionLabel.IsActive = false;
-        (bigCircleObject.IsVisible, bigCircleObject.Scale, buttons.Opacity, darkness.Opacity) = (true, 1, 1, 0);
+        (bigCircleObject.IsVisible, bigCircleObject.Scale, bigCircleObject.Y) = (true, 1, MIDDLE);
+        (buttons.Opacity, darkness.Opacity) = (1, 0);
         ShowBombs();
     }
 }
