@@ -99,7 +99,10 @@ public sealed partial class BattleArena
                         Bottom = 0,
                         Children =
                         [
-                            tapToUseLabel = new LocalizeString("tap_to_use_upper", Letters.Heading) { Left = 48, Top = 26 },
+                            tapToUseLabel = new LocalizeString("tap_to_use_upper", Letters.Heading)
+                            {
+                                Left = 48, Right = 48, Top = 26, Align = Align.Left, Shrinks = true,
+                            },
                             boostersGrid = new Grid(2)
                             {
                                 Left = 48,

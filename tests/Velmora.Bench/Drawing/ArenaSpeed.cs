@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Velmora.Gallery;
 
 namespace Velmora.Bench;
@@ -14,6 +15,8 @@ internal static class ArenaSpeed
     private const int FramesOfAThrow = 130;
     private const int Rounds = 3;
 
+    private static readonly SKSizeI Largest = new(3840, 2160);
+
     private static readonly E_ItemType[] Boosters =
         [E_ItemType.item_c4, E_ItemType.item_grenade_he, E_ItemType.item_energy_drink, E_ItemType.item_first_aid_kit];
 
@@ -29,6 +32,42 @@ internal static class ArenaSpeed
         yield return new("Arena, boosters fly: a frame on one thread", nodes.Median, "ms");
         yield return new("Arena, boosters fly: allocated", nodes.Bytes / 1024, "KB/frame");
         yield return new("Arena, they only shoot: a frame on one thread", calm.Median, "ms");
+        yield return new($"Arena, boosters fly at {Largest.Width} x {Largest.Height}: a frame", WideFight(), "ms", 1000 * Second);
+    }
+
+    /// <summary>As a player sees it.</summary>
+    private static double WideFight()
+    {
+        var stage = Game.CreateStage(new Device(TemporaryFolder.Create()) { Chance = new Random(1) }, p_scale: 0.5);
+        SampleFights.PrepareDuel();
+        stage.Scenes.Add(new FightScene());
+        stage.Fit(Largest);
+        stage.IsWatched = true;
+        using var bitmap = new SKBitmap(new SKImageInfo(Largest.Width, Largest.Height, SKColorType.Bgra8888, SKAlphaType.Opaque));
+        using var screen = bitmap.PeekPixels();
+        var times = new Times();
+        for (var frame = 0; frame < Frames; frame++)
+        {
+            Throw(stage, frame);
+            times.Add(frame - UntilTheFight > FramesBetweenThrows, () =>
+            {
+                stage.Step(Second);
+                stage.Draw(screen);
+            });
+        }
+
+        stage.Close();
+        return times.Median;
+    }
+
+    private static void Throw(Stage stage, int frame)
+    {
+        var since = frame - UntilTheFight;
+        if (since > 0 && since % FramesBetweenThrows == 0)
+        {
+            var booster = $"{Boosters[since / FramesBetweenThrows - 1]}";
+            stage.Pointer.Tap(stage.Shown.First(node => node.Name == booster).ScreenPosition);
+        }
     }
 
     private static void Fight(bool isCounted, Times nodes, Times drawing, Times calm)
@@ -42,12 +81,7 @@ internal static class ArenaSpeed
         for (var frame = 0; frame < Frames; frame++)
         {
             var since = frame - UntilTheFight;
-            if (since > 0 && since % FramesBetweenThrows == 0)
-            {
-                var booster = $"{Boosters[since / FramesBetweenThrows - 1]}";
-                stage.Pointer.Tap(stage.Shown.First(node => node.Name == booster).ScreenPosition);
-            }
-
+            Throw(stage, frame);
             var isThick = since > FramesBetweenThrows && since % FramesBetweenThrows < FramesOfAThrow;
             (isThick ? nodes : calm).Add(isCounted && since > 0, () =>
             {
