@@ -19,6 +19,7 @@ public sealed partial class PVPEditTeamScreenManager
         {
             boosterCallback = () => TouchPlace(i, Boosters),
         })];
+        Span = 2;
         screenRectangle = new Panel
         {
             Left = 14,

@@ -1,6 +1,6 @@
 namespace Velmora.Managers;
 
-/// <summary>All that the player has of one kind, four in a line.</summary>
+/// <summary>All that the player has of one kind.</summary>
 public sealed class PVPEditTeamScroller : CellList
 {
     private const double LINE_HEIGHT = 386;
@@ -8,7 +8,7 @@ public sealed class PVPEditTeamScroller : CellList
     private int count;
     private Action<int, PVPEditTeamItemCollectionCard> fill = (_, _) => { };
 
-    public PVPEditTeamScroller() => Columns = 4;
+    public PVPEditTeamScroller() => ColumnWidth = 288;
 
     /// <param name="p_count">How many there are.</param>
     /// <param name="p_fill">Shows one of them on a card.</param>
