@@ -67,6 +67,17 @@ public sealed class GuidanceTests : IDisposable
             && Math.Abs(apart.X) < label.TextWidth / 2 + 50 && Math.Abs(apart.Y) < 50);
     }
 
+    /// <summary>The headquarters' third level needs a steel factory of the second.</summary>
+    [Theory]
+    [InlineData(1, "steel_factory")]
+    [InlineData(2, "headquarter")]
+    public void QuestLeadsToWhatABuildingWaitsFor(int factory, string expected)
+    {
+        _game.Driver.SetPlayer(["headquarter=2", $"steel_factory={factory}"]);
+        _game.Driver.Wait(1);
+        Assert.Equal(["empire", expected, "building_menu_upgrade", "upgrade"], QuestGuide.WayOf(E_QuestKey.headquarter));
+    }
+
     /// <summary>Of a player who has everything and can pay for more. Depots come and go, so only those that stand there count.</summary>
     [Fact]
     public void EveryQuestWithAGoButtonCanBeFound()

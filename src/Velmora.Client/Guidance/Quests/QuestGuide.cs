@@ -122,7 +122,14 @@ internal sealed record QuestGuide(string Icon, params string[] Way)
     private static QuestGuide OfBuilding(E_QuestKey p_quest) =>
         p_quest is none ? new("")
         : $"{p_quest}".StartsWith(BUILD) ? Buy(BuildingOf(p_quest))
-        : new("", $"{p_quest}", "building_menu_upgrade", "upgrade");
+        : new("", $"{FirstToUpgrade(BuildingOf(p_quest))}", "building_menu_upgrade", "upgrade");
+
+    /// <summary>What a building waits for has to grow before it.</summary>
+    private static E_EmpireBuildingType FirstToUpgrade(E_EmpireBuildingType p_building) =>
+        (BuilderSystem.Instance.GetBuilding(p_building)?.upgradeRequirementList ?? [])
+            .Where(need => !need.IsMet)
+            .Select(need => WireWords.Read<E_EmpireBuildingType>(need.requirementName))
+            .FirstOrDefault(needed => needed is not E_EmpireBuildingType.none, p_building);
 
     private static QuestGuide Buy(E_EmpireBuildingType p_building) => new("", "shop", $"buy_{p_building}");
 
