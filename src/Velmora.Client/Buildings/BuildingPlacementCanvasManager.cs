@@ -20,6 +20,9 @@ public sealed class BuildingPlacementCanvasManager : Node
             confirmPlacementButton = Button("check", Palette.Green, p_confirmAction),
         ];
         (cancelPlacementButton.Left, confirmPlacementButton.Right) = (0, 0);
+
+        // Newcomers need what they are told to build.
+        cancelPlacementButton.IsActive = TutorialManager.isMainTutorialCompleted;
     }
 
     /// <summary>Nobody can buy what has no place to stand.</summary>

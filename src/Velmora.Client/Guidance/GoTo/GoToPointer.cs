@@ -95,8 +95,8 @@ public sealed class GoToPointer : Node
     }
 
     /// <summary>
-    /// Beside what it points at, or on the free end of something wide: wherever it hides least of what there is to read and to tap. What a
-    /// bubble is about stands below it.
+    /// Beside what it points at, or on the free end of something wide: wherever it hides least of what there is to read and to tap. On a
+    /// map that is below, but for bubbles: they are about what stands there.
     /// </summary>
     private (Point Way, double Turn) FindPlace(Node p_target)
     {
@@ -105,12 +105,19 @@ public sealed class GoToPointer : Node
         [
             ((0, -up), 180), ((right, 0), 90), ((-right, 0), 270), ((0, up), 0), ((right - 2 * DISTANCE, 0), 90),
         ];
-        var things = Stage.Shown.Where(thing => thing is Label { Text.Length: > 0 } or Pressable && !p_target.IsWithin(thing)).ToList();
-        return places.Skip(p_target is BubbleButton ? 1 : 0).MinBy(place =>
+        var isBubble = p_target is BubbleButton;
+        var isOnMap = !isBubble && CameraManager.Current is { } map && p_target.IsWithin(map);
+        var things = isOnMap ? [] : Stage.Shown.Where(thing => IsThing(thing) && !p_target.IsWithin(thing)).ToList();
+        return places.Skip(isBubble ? 1 : 0).MinBy(place =>
         {
             var hand = p_target.ScreenPosition + place.Way;
-            return IsInWindow(hand) ? things.Count(thing => Hides(hand, thing) && thing.IsReachable) : int.MaxValue;
+            var hidden = things.Where(thing => Hides(hand, thing) && thing.IsReachable);
+
+            // Some tap the hand itself.
+            return IsInWindow(hand) ? hidden.Sum(thing => thing is Pressable ? 2 : 1) : int.MaxValue;
         });
+
+        static bool IsThing(Node p_node) => p_node is Label { Text.Length: > 0 } or Pressable;
     }
 
     private bool IsInWindow(Point p_hand) =>
@@ -126,6 +133,6 @@ public sealed class GoToPointer : Node
             way += ((p_thing.Width - width) * ((int)label.Align - 1) / 2, 0);
         }
 
-        return Math.Abs(way.X) < width / 2 + DISTANCE && Math.Abs(way.Y) < height / 2 + DISTANCE;
+        return Math.Abs(way.X) < width / 2 + DISTANCE && Math.Abs(way.Y) < (height + HAND) / 2;
     }
 }

@@ -12,7 +12,7 @@ internal sealed class GoToWay(Stage p_stage, string[] p_names)
 
     /// <summary>The last thing on it that the player can tap, or nothing while something else lies over it.</summary>
     public Node? FindNext() => InSight()
-        .Where(node => node is not Pressable { IsInteractable: false } && !IsHere(node))
+        .Where(node => node is not Pressable { IsInteractable: false } && !IsPassed(node))
         .Reverse()
         .MaxBy(PlaceOf);
 
@@ -27,11 +27,12 @@ internal sealed class GoToWay(Stage p_stage, string[] p_names)
         return next is not null;
     }
 
-    /// <summary>Whoever is on a map needn't go there.</summary>
-    private static bool IsHere(Node p_node) =>
+    /// <summary>Whoever is on a map needn't go there, and whoever has got to a screen by another door isn't sent back to the menu.</summary>
+    private static bool IsPassed(Node p_node) =>
         p_node is MainMenuButton button
-        && button.type == MainMenuManager.Instance.ActiveButton
-        && ScreensManager.Instance.AreAllScreensClosed;
+        && (button.type == MainMenuManager.Instance.ActiveButton
+            ? ScreensManager.Instance.AreAllScreensClosed
+            : ScreensManager.Instance.IsMapCovered);
 
     private static Node? Find(Node p_node, string p_name) =>
         !p_node.IsActive ? null

@@ -68,7 +68,7 @@ internal sealed record QuestGuide(string Icon, params string[] Way)
         [pvp_auto_battle] = Duel("auto"),
         [pvp_chest] = new("chest_golden", "duel", "pvp chest"),
         [pvp_killer] = Duel(),
-        [research_master] = new("research_points", "research_lab", "building_menu_research"),
+        [research_master] = new("research_points", "research_lab", "building_menu_research", "available"),
         [secure_account] = new("mail", "gear", "settings_button_secure_account"),
         [slot_machine] = Casino("slot_seven", "CasinoSlotMachine"),
         [starter_deal] = new("gift", "offer"),
@@ -119,10 +119,18 @@ internal sealed record QuestGuide(string Icon, params string[] Way)
         }
     }
 
-    private static QuestGuide OfBuilding(E_QuestKey p_quest) =>
-        p_quest is none ? new("")
-        : $"{p_quest}".StartsWith(BUILD) ? Buy(BuildingOf(p_quest))
-        : new("", $"{FirstToUpgrade(BuildingOf(p_quest))}", "building_menu_upgrade", "upgrade");
+    private static QuestGuide OfBuilding(E_QuestKey p_quest)
+    {
+        if (p_quest is none || $"{p_quest}".StartsWith(BUILD))
+        {
+            return p_quest is none ? new("") : Buy(BuildingOf(p_quest));
+        }
+
+        var building = FirstToUpgrade(BuildingOf(p_quest));
+        return BuilderSystem.Instance.GetBuilding(building) is { IsUpgrading: true }
+            ? new("", $"{building}")
+            : new("", $"{building}", "building_menu_upgrade", "upgrade");
+    }
 
     /// <summary>What a building waits for has to grow before it.</summary>
     private static E_EmpireBuildingType FirstToUpgrade(E_EmpireBuildingType p_building) =>
