@@ -6,7 +6,7 @@ public sealed class ShopSpotlightScroller : CellList
     private const double PACK_HEIGHT = 550;
     private const double AVATARS_HEIGHT = 670;
 
-    public ShopSpotlightScroller() => ColumnWidth = 1180;
+    public ShopSpotlightScroller() => (ColumnWidth, IsLastLineCentred) = (1180, true);
 
     private static List<SpotlightData> Data => SharedData.shopData.spotlightList;
 
