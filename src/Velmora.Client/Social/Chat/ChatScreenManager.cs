@@ -174,10 +174,11 @@ public sealed partial class ChatScreenManager : BaseScreenManager
     {
         var requests = Chat.SelectedTab == ChatTab.Clan ? Chat.JoinRequests : [];
         joinRequestsDisplayer.IsActive = requests.Count > 0;
-        chatScroller.Top = LIST_TOP + (requests.Count > 0 ? joinRequestsDisplayer.Height + 10 : 0);
+        chatScroller.Top = LIST_TOP;
         if (requests.Count > 0)
         {
             joinRequestsDisplayer.SetRequest(requests[0], requests.Count);
+            chatScroller.Top += joinRequestsDisplayer.Height + 10;
         }
     }
 
