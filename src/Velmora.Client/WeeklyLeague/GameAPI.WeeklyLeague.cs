@@ -5,7 +5,7 @@ public sealed partial class GameAPI
 {
     public static readonly Signal onWeeklyLeagueRankingsReceived = new();
     public static readonly Signal onLeagueRewardReceived = new();
-    public static readonly Signal<IReadOnlyList<RankingsClanItem>> onTopClansSearchReceived = new();
+    public static readonly Signal onTopClansSearchReceived = new();
 
     /// <summary>The player has another place, or heard again which it is.</summary>
     public static readonly Signal onLeagueRankingChanged = new();
@@ -23,10 +23,11 @@ public sealed partial class GameAPI
         "league_rankings_search",
         reply =>
         {
-            var found = new API_LeagueRankingsSearchResponse();
+            var (league, found) = (SharedData.weeklyLeague, new API_LeagueRankingsSearchResponse());
             reply.Fill(found);
             found.rankings_clans.ForEach(clan => clan.isSearchResult = true);
-            onTopClansSearchReceived.Raise(found.rankings_clans);
+            (league.TopClansSearchTerm, league.TopClansSearchResult) = (p_clan, found.rankings_clans);
+            onTopClansSearchReceived.Raise();
         },
         ("clan", p_clan));
 

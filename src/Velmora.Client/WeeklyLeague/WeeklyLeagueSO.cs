@@ -13,6 +13,7 @@ public sealed class WeeklyLeagueSO
 
     /// <summary>What the clans were last searched for; empty while all are shown.</summary>
     public string TopClansSearchTerm = "";
+    public IReadOnlyList<RankingsClanItem> TopClansSearchResult = [];
 
     public RankingsTab SelectedTab { get; set; }
 

@@ -43,6 +43,7 @@ public sealed class LeagueAndRankingsScreenManager : BaseScreenManager
     {
         NotificationManager.NotificationHasBeenViewed(E_NotificationZoneType.mainMenu_rankings);
         LeagueShortcut.TurnOffArrows();
+        League.TopClansSearchTerm = League.SelectedTab is RankingsTab.TopClans ? League.TopClansSearchTerm : "";
         ShowTab(null);
         GameManager.API.LeagueRankings();
     }

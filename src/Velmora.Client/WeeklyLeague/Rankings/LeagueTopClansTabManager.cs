@@ -35,10 +35,11 @@ public sealed partial class LeagueTopClansTabManager : Node
 
     private static WeeklyLeagueSO League => SharedData.weeklyLeague;
 
+    /// <summary>What was looked for is still there.</summary>
     public void Display()
     {
-        inputField.Text = League.TopClansSearchTerm = "";
-        Show(TopClans);
+        inputField.Text = League.TopClansSearchTerm;
+        Show();
     }
 
     protected override void OnCreated()
@@ -53,22 +54,23 @@ public sealed partial class LeagueTopClansTabManager : Node
         inputField.Text = NoName().Replace(p_writtenInput, "");
         if (inputField.Text.Length == 0 && League.TopClansSearchTerm.Length > 0)
         {
-            Display();
+            League.TopClansSearchTerm = "";
+            Show();
         }
     }
 
     private WssRequest? Search()
     {
         var term = inputField.Text.Trim();
-        League.TopClansSearchTerm = term.Length > 0 ? term : League.TopClansSearchTerm;
         return term.Length > 0 ? GameManager.API.LeagueRankingsSearch(term) : null;
     }
 
     /// <summary>If the player's own clan is among those found, it stays in sight with the place that it really has.</summary>
-    private void Show(IReadOnlyList<RankingsClanItem> p_clans)
+    private void Show()
     {
-        topClansScroller.SetData(p_clans, p_clans.Any(clan => clan.IsOwn) ? TopClans.Find(clan => clan.IsOwn) : null);
-        noResultsLabel.Text = p_clans.Count > 0 ? "" : LocalizationManager.GetKeyValue(
+        var clans = League.TopClansSearchTerm.Length > 0 ? League.TopClansSearchResult : TopClans;
+        topClansScroller.SetData(clans, clans.Any(clan => clan.IsOwn) ? TopClans.Find(clan => clan.IsOwn) : null);
+        noResultsLabel.Text = clans.Count > 0 ? "" : LocalizationManager.GetKeyValue(
             "search_no_results", ("{search_term}", League.TopClansSearchTerm));
     }
 
