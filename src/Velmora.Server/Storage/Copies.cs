@@ -12,6 +12,7 @@ internal sealed class Copies(string world, TimeZoneInfo zone, Action<string> log
 
     private readonly string _folder = FolderOf(world);
 
+    private Statement? _clock;
     private DateOnly _lastDay;
     private bool _isNew;
 
@@ -24,9 +25,10 @@ internal sealed class Copies(string world, TimeZoneInfo zone, Action<string> log
     public void SkipToday() => _isNew = true;
 
     /// <summary>Unless there is one of today.</summary>
+    /// <param name="connection">Always the same one.</param>
     public void TakeDaily(SqliteConnection connection)
     {
-        var today = DayOf(connection);
+        var today = DayOf(_clock ??= ClockOf(connection));
         if (_lastDay != today && !_isNew && !File.Exists(FileOf(today)))
         {
             Take(connection);
@@ -38,7 +40,7 @@ internal sealed class Copies(string world, TimeZoneInfo zone, Action<string> log
     /// <summary>Takes the place of today's. Others can go on writing meanwhile.</summary>
     public void Take(SqliteConnection connection)
     {
-        var (copy, unfinished) = (FileOf(DayOf(connection)), Path.Combine(_folder, "unfinished"));
+        var (copy, unfinished) = (FileOf(DayOf(ClockOf(connection))), Path.Combine(_folder, "unfinished"));
         try
         {
             Directory.CreateDirectory(_folder);
@@ -56,10 +58,12 @@ internal sealed class Copies(string world, TimeZoneInfo zone, Action<string> log
         }
     }
 
+    private static Statement ClockOf(SqliteConnection connection) => new(connection, "SELECT latest FROM clock");
+
     /// <summary>The last one that the world has seen.</summary>
-    private DateOnly DayOf(SqliteConnection connection)
+    private DateOnly DayOf(Statement clock)
     {
-        var latest = new Statement(connection, "SELECT latest FROM clock").Read(row => new DateTime(row.GetInt64(0), DateTimeKind.Utc));
+        var latest = clock.Read(row => new DateTime(row.GetInt64(0), DateTimeKind.Utc));
         return DateOnly.FromDateTime(TimeZoneInfo.ConvertTimeFromUtc(latest.SingleOrDefault(), zone));
     }
 
