@@ -23,7 +23,7 @@ public sealed class Scenarios
     private static readonly string[] AlsoWide =
     [
         "campaign.txt", "campaign-boss.txt", "chat.txt", "crimes.txt", "duel.txt", "duel-boosters.txt", "hud.txt", "inventory.txt",
-        "shop-buildings.txt", "shop-packs.txt", "tutorial.txt", "tutorial-places.txt",
+        "shop-buildings.txt", "shop-packs.txt", "team-editor.txt", "tutorial.txt", "tutorial-places.txt",
     ];
 
     private static IEnumerable<string> Runs =>
