@@ -2,8 +2,11 @@ namespace Velmora.Managers;
 
 public sealed partial class BattleArena
 {
-    /// <summary>The end of the panel with the boosters lies below that of the window.</summary>
-    private const double HIDDEN_EDGE = 40;
+    /// <summary>From the middle of the ring to each of its arrows.</summary>
+    private const double ARROW = 515;
+
+    /// <summary>How far the text about the colours lies over the one who fights for the player.</summary>
+    private const double TEXT_OVER_CARD = 339;
 
     private readonly Dictionary<BossWeaponPairData, BossBattleCard> cards = [];
     private readonly List<(TeamOverviewBooster Booster, ItemSlot Slot)> playerBoostersSlots = [];
@@ -155,8 +158,8 @@ public sealed partial class BattleArena
         }
 
         bossTank?.Y = places.Tank;
-        effectiveText.Y = places[E_BattleFighter.Player, 2].Y + 339;
-        opponentPlate.X = places.IsBeside ? -places.Beside : 334 - places.End;
+        effectiveText.Y = places[E_BattleFighter.Player, 2].Y + TEXT_OVER_CARD;
+        opponentPlate.X = places.IsBeside ? -places.Beside : opponentPlate.Width / 2 + 24 - places.End;
         PlaceBoosters(places.IsBeside);
         MoveButtons(arrowsAway, boostersAway);
     }
@@ -175,11 +178,12 @@ public sealed partial class BattleArena
     {
         (arrowsAway, boostersAway) = (p_arrows, p_boosters);
         var outside = (Stage.Width / 2 + Stage.Margin.X) / places.Zoom + 94;
-        rightArrow.X = 515 + (outside - 515) * p_arrows;
+        rightArrow.X = ARROW + (outside - ARROW) * p_arrows;
         leftArrow.X = -rightArrow.X;
 
+        // Beside the team one sees all of the panel, below it it goes on out of sight.
         var height = boostersPanel.Height * boostersPanel.Scale;
-        var bottom = places.IsBeside ? 30 + (height - boostersPanel.Height) / 2 : -HIDDEN_EDGE;
+        var bottom = places.IsBeside ? 30 + (height - boostersPanel.Height) / 2 : -40;
         (boostersPanel.X, boostersPanel.Y) = (places.IsBeside ? places.Beside : 0, bottom - (height + 24) * p_boosters);
     }
 

@@ -6,36 +6,46 @@ namespace Velmora.Managers;
 /// </summary>
 internal sealed class BattlePlaces
 {
+    /// <summary>Of those who fight.</summary>
     public const double MAIN_SCALE = 1.39;
 
-    /// <summary>The height of the ring on the floor, over the middle of the arena.</summary>
+    /// <summary>How far the middle of the ring on the floor lies over that of the arena.</summary>
     public const double RING = 118;
 
     /// <summary>On each side, for what there is to tap.</summary>
     private const double ROOM_BESIDE = 660;
 
-    /// <summary>What two teams have over the panel with the boosters, and the least that they need. A tank can't move closer.</summary>
+    /// <summary>What two teams have over the panel with the boosters, and the least that they need. A tank can't come closer.</summary>
     private const double HEIGHT_OVER_PANEL = 1674, LEAST_HEIGHT = 1472;
 
-    /// <summary>Between who fights and the edge behind him.</summary>
-    private const double ROOM_BEHIND = 300;
+    /// <summary>Between who fights and the edge behind him. Those who wait stand a little further back.</summary>
+    private const double ROOM_BEHIND = 300, OPPONENTS_BACK = 50, PLAYERS_BACK = 67;
 
+    /// <summary>A boss sits in front of where others stand, and looks out of the upper half of his tank.</summary>
+    private const double BOSS_IN_FRONT = 72, BOSS_OVER_TANK = 347;
+
+    /// <summary>A team on a narrow screen, and one with all the room that it likes.</summary>
     private static readonly Row closest = new(Next: 280, Last: 501, Scale: 0.87, End: FullScreen.Width / 2);
     private static readonly Row widest = new(Next: 346, Last: 659, Scale: 1.1, End: 806);
 
     private readonly bool isTank;
+
+    /// <summary>From the ring to who fights.</summary>
     private readonly double way;
+
     private readonly Row row;
 
     public BattlePlaces(Stage p_stage, bool p_isTank = false)
     {
         isTank = p_isTank;
         var needed = isTank ? HEIGHT_OVER_PANEL : LEAST_HEIGHT;
-        var width = p_stage.Width + 2 * p_stage.Margin.X;
-        Zoom = FullScreen.Height / needed;
-        IsBeside = width >= Zoom * FullScreen.Width + 2 * ROOM_BESIDE;
-        width -= IsBeside ? 2 * ROOM_BESIDE : 0;
-        var (height, middle) = IsBeside ? (FullScreen.Height, 0) : (HEIGHT_OVER_PANEL, RING);
+        var (width, height, middle) = (p_stage.Width + 2 * p_stage.Margin.X, HEIGHT_OVER_PANEL, RING);
+        IsBeside = width - 2 * ROOM_BESIDE >= FullScreen.Width * FullScreen.Height / needed;
+        if (IsBeside)
+        {
+            (width, height, middle) = (width - 2 * ROOM_BESIDE, FullScreen.Height, 0);
+        }
+
         Zoom = Math.Min(height / needed, width / FullScreen.Width);
         Y = middle - RING * Zoom;
         way = height / Zoom / 2 - ROOM_BEHIND;
@@ -56,8 +66,8 @@ internal sealed class BattlePlaces
     /// <summary>The middle of what stands beside them.</summary>
     public double Beside => End + ROOM_BESIDE / 2;
 
-    /// <summary>How far the tank stands over the ring.</summary>
-    public double Tank => RING + way - 419;
+    /// <summary>How far the tank stands over the middle of the arena.</summary>
+    public double Tank => RING + way - BOSS_IN_FRONT - BOSS_OVER_TANK;
 
     /// <summary>From the middle of the arena.</summary>
     public (double X, double Y, double Scale) this[E_BattleFighter p_side, int p_place]
@@ -66,16 +76,16 @@ internal sealed class BattlePlaces
         {
             if (isTank && p_side == E_BattleFighter.Opponent)
             {
-                return (0, Tank + 347, MAIN_SCALE);
+                return (0, Tank + BOSS_OVER_TANK, MAIN_SCALE);
             }
 
             var x = new[] { -row.Last, -row.Next, 0, row.Next, row.Last }[p_place];
             return (p_side, p_place) switch
             {
                 (E_BattleFighter.Opponent, 2) => (x, RING + way, MAIN_SCALE),
-                (E_BattleFighter.Opponent, _) => (x, RING + way + 50, row.Scale),
+                (E_BattleFighter.Opponent, _) => (x, RING + way + OPPONENTS_BACK, row.Scale),
                 (_, 2) => (x, RING - way, MAIN_SCALE),
-                _ => (x, RING - way - 67, row.Scale),
+                _ => (x, RING - way - PLAYERS_BACK, row.Scale),
             };
         }
     }
