@@ -19,7 +19,7 @@ public sealed class InventoryPage : Node
     }
 }
 
-/// <summary>Things three in a line, the rarest first and by name among equals.</summary>
+/// <summary>Things side by side, the rarest first and by name among equals.</summary>
 public sealed class InventoryScroller : CellList<ItemData, InventoryItemCellView>
 {
     private IReadOnlyList<ItemData> inventoryDataList = [];

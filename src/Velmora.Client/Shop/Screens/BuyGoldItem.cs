@@ -13,7 +13,7 @@ public sealed class BuyGoldItem : Node
     {
         (index, product) = (p_index, $"gold_pack{p_index + 1}");
         (Name, Look) = (product, new SkinLook(new Skin.Banner(p_index > 2 ? Tone.Gold : Tone.Violet) { IsCentred = p_isUpright }));
-        saleStrikedQuantityLabel = new Label("", Letters.Hint);
+        saleStrikedQuantityLabel = new Label("", p_isUpright ? Letters.OnMap : Letters.Hint);
         quantityLabel = new Label("", p_isUpright ? Letters.Title with { Size = 88, Edge = Palette.Ink, EdgeWidth = 14 } : Letters.Title);
         extraBanner = new Tag(p_tone: Tone.Red);
         buyButton = new Button { Name = $"buy_{product}", Width = 340, Asks = Buy };
@@ -22,7 +22,7 @@ public sealed class BuyGoldItem : Node
         {
             Grow = 1;
             picture.Y = 210;
-            saleStrikedQuantityLabel.Y = -60;
+            saleStrikedQuantityLabel.Y = -50;
             quantityLabel.Y = -130;
             extraBanner.Y = -230;
             buyButton.Bottom = 80;

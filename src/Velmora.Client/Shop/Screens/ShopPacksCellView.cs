@@ -25,7 +25,7 @@ public sealed class ShopPacksCellView : Node
             Children =
             [
                 titleLabel = new Label("", Letters.Title) { Left = 44, Top = 26, Width = 660, Align = Align.Left, Shrinks = true },
-                packTypeLabel = new Label("", Letters.Sentence) { Left = 44, Top = 108, Width = 660, Align = Align.Left, Shrinks = true },
+                packTypeLabel = new Label("", Letters.Sentence) { Left = 44, Top = 108, Width = 620, Align = Align.Left, Shrinks = true },
                 new Row
                 {
                     Left = 44,

@@ -1,6 +1,6 @@
 namespace Velmora.Managers;
 
-/// <summary>The shelves: cash, boosters, shields and small things, three in a line.</summary>
+/// <summary>The shelves: cash, boosters, shields and small things.</summary>
 public sealed class ShopResourcesScroller : CellList<ShopItemData, ShopItemCellView>
 {
     public ShopResourcesScroller()
