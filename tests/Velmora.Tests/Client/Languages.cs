@@ -54,19 +54,29 @@ public sealed partial class Languages
 
     /// <summary>Chinese needs most room.</summary>
     [Fact]
-    public void WhatAClanSaysOfItselfShowsToTheEnd()
+    public void WhatClansAndThoseWhoWantToJoinThemSayShowsToTheEnd()
     {
         using var game = new OnlineGame();
-        var clan = new string('W', ClanRules.MOST_CHARACTERS_OF_NAME);
-        game.Server.AskAs(
-            "Ben", "clan_create", ("clan", clan), ("description", new string('室', ClanRules.MOST_CHARACTERS_OF_TEXT)),
-            ("emblem_pattern", 1), ("emblem_symbol", 1), ("clan_type", "open"), ("req_trophies", 0), ("language", "zh"));
+        var (clan, text) = (new string('W', ClanRules.MOST_CHARACTERS_OF_NAME), new string('室', ClanRules.MOST_CHARACTERS_OF_TEXT));
+        (string, object)[] settings =
+        [
+            ("clan", clan), ("description", text), ("emblem_pattern", 1), ("emblem_symbol", 1), ("req_trophies", 0), ("language", "zh"),
+        ];
+        game.Server.AskAs("Ben", "clan_create", [.. settings, ("clan_type", "open")]);
         ClanJoinInfoCellview.ShowProfile(clan);
         game.Driver.Wait(1);
         Assert.Empty(game.Driver.Screen.FindSqueezed());
         game.Driver.Tap("JOIN");
         game.Driver.Wait(1);
         game.Driver.Tap("OK");
+        game.Driver.Wait(1);
+        Assert.Empty(game.Driver.Screen.FindSqueezed());
+
+        game.Server.AskAs("Ben", "clan_promote", ("username", SharedData.username));
+        game.Server.AskAs("Ben", "clan_settings_update", [.. settings, ("clan_type", "invite"), ("featured", "")]);
+        game.Server.AskAs("Cleo", "clan_join", ("clan", clan), ("message", text));
+        game.Driver.Tap("ClanChat");
+        game.Driver.Until(text);
         game.Driver.Wait(1);
         Assert.Empty(game.Driver.Screen.FindSqueezed());
     }
