@@ -66,6 +66,15 @@ public sealed class Items : GameState
     }
 
     [Fact]
+    public void FacesAreForSaleUntilThePlayerHasAll()
+    {
+        var faces = new AvatarListResponse { avatar = [.. Enum.GetValues<E_ProfileAvatar>().Select(one => (int)one)], background = [1] };
+        Assert.True(faces.IsAnyForSale);
+        faces.background = [.. Enum.GetValues<E_ProfileBackground>().Select(one => (int)one)];
+        Assert.False(faces.IsAnyForSale);
+    }
+
+    [Fact]
     public void ResearchIsKnownByWhatItAdds()
     {
         var researches = new ResearchesDatabase();
