@@ -42,6 +42,15 @@ public sealed class RaidEnds : IDisposable
             name => Assert.True(name.ScreenPosition.Y > panel.ScreenPosition.Y + panel.Height / 2));
     }
 
+    [Fact]
+    public void WhoIsCaughtCanReadIt()
+    {
+        Raid(E_LootDepotType.depot_boss, bombs: -20, "Ben", "Cleo", "Dora");
+        _game.Driver.Until("They caught you", 20);
+        _game.Driver.Wait(2);
+        Assert.Empty(_game.Driver.Screen.FindSqueezed());
+    }
+
     public void Dispose() => _game.Dispose();
 
     /// <summary>The player comes first, and with the last of the others it begins.</summary>

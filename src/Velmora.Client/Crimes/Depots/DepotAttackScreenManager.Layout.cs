@@ -57,7 +57,7 @@ public sealed partial class DepotAttackScreenManager
                     IsActive = false,
                     Children = [itemRewards = new Column { Padding = new Sides(0, 30, 0, 20) }],
                 },
-                arrestedMessageObject = new LocalizeString("depot_result_lost", Letters.Sentence) { Y = -560, MaxWidth = 900, IsActive = false },
+                arrestedMessageObject = new LocalizeString("depot_result_lost", Letters.Sentence) { Y = -655, MaxWidth = 900, IsActive = false },
                 skipOverlayObject = new Node { FillsWindow = true, StopsTouches = true, IsActive = false, Tapped = SkipResultAnimation },
                 buttons = new Row
                 {
