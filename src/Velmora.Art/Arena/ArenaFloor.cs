@@ -20,14 +20,14 @@ internal static class ArenaFloor
     /// <summary>All lines that lead away from the viewer meet there.</summary>
     private static readonly Point Vanishing = (FullScreen.Middle, 60);
 
-    /// <summary>One of its screens. Those beside the middle are painted in their mirror image, as walls that go on there show them.</summary>
+    /// <summary>One of its screens. Those at the sides are painted as in a mirror, since that is how the game shows them.</summary>
     /// <param name="name">Of the picture.</param>
     /// <param name="side">Left of the middle below 0, right of it above.</param>
     /// <param name="recipe">Paints all three, and is told which one is wanted.</param>
     public static Picture Screen(string name, int side, Action<Painter, int> recipe) =>
         FullScreen.Create(name, painter => painter.Mirrored(side, () => recipe(painter, side)));
 
-    /// <summary>What fits one screen and goes on beside it as in a mirror, so that the same shapes meet there.</summary>
+    /// <summary>For what is as wide as one screen: at the sides it goes on in its mirror image, so that the same shapes meet.</summary>
     public static void Mirrored(this Painter painter, int side, Action paint) => painter.Transformed(
         side switch
         {

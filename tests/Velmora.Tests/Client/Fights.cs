@@ -141,6 +141,18 @@ public sealed class Fights : IDisposable
     }
 
     [Fact]
+    public void ButtonsComeWhenTheFightBegins()
+    {
+        Enter(SampleFights.PrepareDuel);
+        _stage.Fit(new SKSizeI(1920, 1080));
+        Assert.Empty(Buttons());
+        _driver.Wait(8);
+        Assert.Equal(3, Buttons().Count());
+
+        IEnumerable<Node> Buttons() => _stage.Shown.Where(node => node is BattleArenaArrowButton or AutobattleButton);
+    }
+
+    [Fact]
     public void WhatIsInTheAirArrivesThoughTheWindowChangesItsShape()
     {
         Enter(SampleFights.PrepareDuel);
