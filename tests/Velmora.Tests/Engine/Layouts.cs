@@ -37,6 +37,25 @@ public sealed class Layouts
         Assert.True(expected == place, $"{name}: {place}");
     }
 
+    [Theory]
+    [InlineData(290, 1, 0)]
+    [InlineData(300, 2, 155)]
+    [InlineData(630, 4, 320)]
+    public void GridHasAsManyColumnsAsThereIsRoomFor(double width, int columns, double leftOfLast)
+    {
+        var grid = _page.Add(new Grid(1)
+        {
+            Width = width,
+            Top = 0,
+            Gap = 10,
+            ColumnWidth = 145,
+            IsLastLineCentred = true,
+            Children = [.. Enumerable.Range(0, 6).Select(_ => new Node { Height = 20 })],
+        });
+        Assert.Equal(columns, grid.Children.Count(child => child.Top == 0));
+        Assert.Equal(leftOfLast, Math.Round(grid.Children[^1].Left));
+    }
+
     [Fact]
     public void BoxFollowsItsText()
     {
