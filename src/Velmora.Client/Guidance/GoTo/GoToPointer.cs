@@ -95,7 +95,7 @@ public sealed class GoToPointer : Node
     }
 
     /// <summary>
-    /// Beside what it points at, or on the free end of something wide: wherever it hides least of what there is to read and to tap. On a
+    /// Beside what it points at, or on a free part of something large: wherever it hides least of what there is to read and to tap. On a
     /// map that is below, but for bubbles: they are about what stands there.
     /// </summary>
     private (Point Way, double Turn) FindPlace(Node p_target)
@@ -103,7 +103,8 @@ public sealed class GoToPointer : Node
         var (right, up) = (p_target.Width / 2 + DISTANCE, p_target.Height / 2 + DISTANCE);
         (Point Way, double Turn)[] places =
         [
-            ((0, -up), 180), ((right, 0), 90), ((-right, 0), 270), ((0, up), 0), ((right - 2 * DISTANCE, 0), 90),
+            ((0, -up), 180), ((right, 0), 90), ((-right, 0), 270), ((0, up), 0),
+            ((0, 2 * DISTANCE - up), 180), ((right - 2 * DISTANCE, 0), 90),
         ];
         var isBubble = p_target is BubbleButton;
         var isOnMap = !isBubble && CameraManager.Current is { } map && p_target.IsWithin(map);
