@@ -85,6 +85,17 @@ public sealed class Lists
         Assert.Equal("0 1 2 3 4 5 6 7 8 9 10", grid.Shown);
     }
 
+    /// <summary>Its place may be measured before it hears that much has gone.</summary>
+    [Fact]
+    public void AGridMayGetOtherColumnsWhileItIsShorterThanItKnows()
+    {
+        var grid = Show(new Numbers { Count = 100, ColumnWidth = 100, Width = 300, Height = 200 });
+        grid.Offset = 2000;
+        grid.Count = 4;
+        grid.Width = 600;
+        Assert.Equal("0 1 2 3", grid.Shown);
+    }
+
     [Fact]
     public void WhatStoodFirstInAGridStaysInSightWhenItGetsOtherColumns()
     {
