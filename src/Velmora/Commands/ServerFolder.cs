@@ -1,5 +1,6 @@
 using System.Text;
 using Velmora.Engine;
+using Velmora.Server;
 
 namespace Velmora.Commands;
 
@@ -17,9 +18,12 @@ internal static class ServerFolder
     /// <returns>Two, the older first, if a player has got a second city in his own world.</returns>
     public static string[] For(Uri address, string dataFolder)
     {
-        var server = address.Fragment is { Length: > 1 } print ? print[1..].ToUpperInvariant() : address.Authority;
+        var print = address.Fragment.TrimStart('#');
+        var server = print.Length > 0 ? print.ToUpperInvariant() : address.Authority;
         var folder = Path.Combine(dataFolder, "servers", Uri.EscapeDataString(server));
-        var own = SafeFile.Read(OwnIn(dataFolder))?.Split('\n') ?? [];
+
+        // A place without a print can belong to another world by now, unless this one is open.
+        var own = print.Length > 0 || GameServer.RunsOn(dataFolder) ? SafeFile.Read(OwnIn(dataFolder))?.Split('\n') ?? [] : [];
         return own.Any(place => place.Split('#')[^1].Equals(server, StringComparison.OrdinalIgnoreCase))
             ? [.. new[] { dataFolder, folder }.Where(Device.HasKeyIn).DefaultIfEmpty(dataFolder)]
             : [folder];

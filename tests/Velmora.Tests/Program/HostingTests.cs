@@ -33,18 +33,21 @@ public sealed class HostingTests
     }
 
     /// <param name="served">What the server has noted in this folder.</param>
+    /// <param name="isOpen">Whether his server runs now.</param>
     /// <param name="isServers">Whether the key lies with those to other servers.</param>
     [Theory]
-    [InlineData("192.168.1.5:8443#AB12", "192.168.1.9:8443#ab12", false)]
-    [InlineData("example.org:8443", "Example.org", false)]
-    [InlineData("localhost:8443\n127.0.0.1:8443", "127.0.0.1", false)]
-    [InlineData("192.168.1.5:8443#AB12", "192.168.1.5:8443#CD34", true)]
-    [InlineData("192.168.1.5:8443#AB12", "192.168.1.5:8443", true)]
-    [InlineData("", "example.org", true)]
-    public void OnlyWhoOpensHisOwnWorldGoesOnInHisCityThere(string served, string address, bool isServers)
+    [InlineData("192.168.1.5:8443#AB12", "192.168.1.9:8443#ab12", false, false)]
+    [InlineData("example.org:8443", "Example.org", true, false)]
+    [InlineData("localhost:8443\n127.0.0.1:8443", "127.0.0.1", true, false)]
+    [InlineData("localhost:8443\n127.0.0.1:8443", "127.0.0.1", false, true)]
+    [InlineData("192.168.1.5:8443#AB12", "192.168.1.5:8443#CD34", true, true)]
+    [InlineData("192.168.1.5:8443#AB12", "192.168.1.5:8443", true, true)]
+    [InlineData("", "example.org", true, true)]
+    public void OnlyWhoOpensHisOwnWorldGoesOnInHisCityThere(string served, string address, bool isOpen, bool isServers)
     {
         Play(_data);
         ServerFolder.NoteOwn(_data, served);
+        using var server = isOpen ? OpenWorld() : null;
         var folder = Assert.Single(ServerFolder.For(PlayCommand.ReadAddress(address), _data));
         Assert.Equal(isServers, folder.StartsWith(Path.Combine(_data, "servers")));
     }
@@ -55,12 +58,15 @@ public sealed class HostingTests
         var address = PlayCommand.ReadAddress("example.org");
         var newer = Assert.Single(ServerFolder.For(address, _data));
         ServerFolder.NoteOwn(_data, "example.org:8443");
+        using var server = OpenWorld();
         Assert.Equal([_data], ServerFolder.For(address, _data));
         Play(newer);
         Assert.Equal([newer], ServerFolder.For(address, _data));
         Play(_data);
         Assert.Equal([_data, newer], ServerFolder.For(address, _data));
     }
+
+    private FileStream OpenWorld() => new(Path.Combine(_data, "world.db-lock"), FileMode.Create, FileAccess.Write, FileShare.None);
 
     private static void Play(string folder) => new Device(folder).Credentials.Save();
 
