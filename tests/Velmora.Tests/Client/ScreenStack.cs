@@ -239,6 +239,12 @@ public sealed class ScreenStack : IDisposable
             Wait(1);
             Assert.Equal(expected, Assert.Single(_screens.queuedScreensList).cachedScreenName);
             _screens.CloseCurrentScreen();
+
+            // Nobody is called away from a fight.
+            SharedData.currentScene = E_GameScenes.PVPBattleArena;
+            Wait(1);
+            Assert.True(_screens.AreAllScreensClosed);
+            SharedData.currentScene = E_GameScenes.EmpireMap;
         }
 
         Wait(1);

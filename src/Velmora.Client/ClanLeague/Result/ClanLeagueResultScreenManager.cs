@@ -27,7 +27,7 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         if (SharedData.clansLeagueData.isRewardAvailable)
         {
             await Wait.Seconds(0.6);
-            await Wait.Until(() => ScreensManager.Instance.AreAllScreensClosed);
+            await Wait.Until(() => ScreensManager.Instance.IsMapInSight);
             var request = GameManager.API.ClanLeagueReward();
             await Wait.Until(() => request.IsOver);
         }

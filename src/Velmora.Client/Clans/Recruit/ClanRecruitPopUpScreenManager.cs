@@ -28,7 +28,7 @@ public sealed partial class ClanRecruitPopUpScreenManager : BaseScreenManager
         if (!SharedData.IsPlayerOnClan && IsDue())
         {
             await Wait.Seconds(0.5);
-            await Wait.Until(() => ScreensManager.Instance.AreAllScreensClosed);
+            await Wait.Until(() => ScreensManager.Instance.IsMapInSight);
             var request = GameManager.API.ClanRecruitPopup();
             await Wait.Until(() => request.IsOver);
         }

@@ -72,7 +72,7 @@ public sealed class SpecialOffersSO
             if (offer is not null && NoteAsShown(offer))
             {
                 offers.Open(offer);
-                await Wait.Until(() => ScreensManager.Instance.AreAllScreensClosed);
+                await Wait.Until(() => ScreensManager.Instance.IsMapInSight);
             }
         }
     }

@@ -17,6 +17,10 @@ public sealed partial class ScreensManager
         ClanLeagueResultScreenManager.C_ShowClanLeagueResultScreen,
     ];
 
+    /// <summary>Whether the player looks at his city or the port, and at nothing else: the moment for what opens by itself.</summary>
+    public bool IsMapInSight =>
+        AreAllScreensClosed && !GameSceneManager.Instance.IsMoving && SharedData.currentScene is E_GameScenes.EmpireMap or E_GameScenes.CrimesMap;
+
     /// <summary>One after the other, each only once nothing else is open. New players are left in peace.</summary>
     public void ShowGameOpenQueuedScreens()
     {
@@ -29,10 +33,9 @@ public sealed partial class ScreensManager
     private async Routine C_ShowGameOpenQueuedScreens()
     {
         await Wait.Frame;
-        await Wait.Until(() => !GameSceneManager.Instance.IsMoving);
         foreach (var popUp in gameOpenPopUps)
         {
-            await Wait.Until(() => AreAllScreensClosed);
+            await Wait.Until(() => IsMapInSight);
             await popUp();
         }
     }
