@@ -9,11 +9,13 @@ public sealed class CasinoBuildingManager(BaseBuilding p_building) : BaseBuildin
     /// <summary>A tap on it leads to the games: chips come by their bubble only.</summary>
     protected override BuildingOffer? Offer => buildingData.HasFinishedUpgrading ? base.Offer : null;
 
-    protected override BuildingOffer? Reminder => base.Reminder ?? base.Offer ?? FreePlay switch
+    protected override BuildingOffer? Reminder => base.Reminder ?? Chips ?? FreePlay switch
     {
         { } icon when buildingData.BuildingLevel > 0 => new(icon, Palette.Violet, FreeCasinoPlayButtonAction),
         _ => null,
     };
+
+    private BuildingOffer? Chips => base.Offer is { } chips ? chips with { Name = "chips" } : null;
 
     private static Look? FreePlay => SharedData.casinoData switch
     {

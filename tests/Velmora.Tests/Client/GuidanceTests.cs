@@ -88,6 +88,7 @@ public sealed class GuidanceTests : IDisposable
             .. Enum.GetNames<E_BossType>().Skip(1).Select(name => $"{name}=20"),
             "cash=9000000", "gold=9000", "headquarter=12", "vip=5", "casino_chips=900", "research=car_robbery_skills", "days=2",
         ]);
+        _game.Driver.Pause(3600); // The casino earns chips.
         _game.Driver.Tap("crimes");
         _game.Driver.Wait(2);
         var depots = CrimesManager.Instance!.crimeBuildingsList.Select(place => $"{place.depotType}").ToList();

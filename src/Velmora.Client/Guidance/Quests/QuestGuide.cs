@@ -29,7 +29,7 @@ internal sealed record QuestGuide(string Icon, params string[] Way)
         [campaign_boss] = new("campaign"),
         [campaign_killer] = new("campaign"),
         [car_dealer_level] = Crime("car_dealer"),
-        [casino_claim_chips] = new("casino_chips", $"{E_EmpireBuildingType.casino}"),
+        [casino_claim_chips] = new("casino_chips", $"{E_EmpireBuildingType.casino}", "chips"),
         [change_avatar] = new("colors", "profile", "change_avatar"),
         [change_username] = new("chat", "profile", "change_username"),
         [clan_join_create] = new("clans", "clans"),
