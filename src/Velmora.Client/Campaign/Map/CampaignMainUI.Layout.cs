@@ -26,7 +26,7 @@ public sealed partial class CampaignMainUI
             },
             campaignEnergyNextReplenishTimerText = new TimePlate { Left = 330, Top = 84 },
             backButton = new RoundButton("back") { Left = 42, Top = 226, Tapped = OnBackButtonPressed.Raise },
-            title = new TitleRibbon { Top = 188, Width = 640 },
+            areaTitle = new TitleRibbon { Top = 188, Width = 640 },
             completionRewardContainer = new Panel
             {
                 Name = "area reward",

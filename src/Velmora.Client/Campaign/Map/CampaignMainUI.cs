@@ -8,7 +8,7 @@ public sealed partial class CampaignMainUI : Node
     private readonly Counter campaignEnergyCounterText, bossCoinsCounter;
     private readonly TimePlate campaignEnergyNextReplenishTimerText;
     private readonly Node backButton, completionRewardContainer;
-    private readonly TitleRibbon title;
+    private readonly TitleRibbon areaTitle;
     private readonly Image rewardIcon;
     private readonly Label rewardText;
 
@@ -29,9 +29,9 @@ public sealed partial class CampaignMainUI : Node
         DisplayCampaignEnergyInfo();
         DisplayBossCoinsInfo();
         backButton.IsActive = Info.FocusedArea is not null;
-        title.IsActive = Info.FocusedArea is not null || Info.City.IsCompleted;
-        title.Top = Info.FocusedArea is null ? 108 : 188;
-        title.Text = Info.FocusedArea is null
+        areaTitle.IsActive = Info.FocusedArea is not null || Info.City.IsCompleted;
+        areaTitle.Top = Info.FocusedArea is null ? 108 : 188;
+        areaTitle.Text = Info.FocusedArea is null
             ? CampaignInfoSO.TextOfVictory
             : LocalizationManager.GetKeyValue("area_title_upper", ("{num}", Info.CurrentlyFocusedAreaIndex));
         completionRewardContainer.IsActive = Info.FocusedArea is { Completed: false };

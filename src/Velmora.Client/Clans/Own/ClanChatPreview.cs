@@ -22,7 +22,7 @@ public sealed class ClanChatPreview : TweenButton
     protected override void OnCreated()
     {
         WhileEnabled(GameAPI.onChatOverviewReceived, () => Display());
-        WhileEnabled(GameAPI.onClanChatReceiveAsyncReceived, Display);
+        WhileEnabled(GameAPI.onClanChatReceiveAsyncReceived, AsyncMessageReceived);
     }
 
     protected override void OnEnabled()
@@ -31,6 +31,8 @@ public sealed class ClanChatPreview : TweenButton
         Display();
         GameManager.API.ChatOverview();
     }
+
+    private void AsyncMessageReceived(ChatMessage p_message) => Display(p_message);
 
     private void Display(ChatMessage? p_new = null)
     {

@@ -182,6 +182,9 @@ public sealed partial class PVP_SearchOpponentScreen : BaseScreenManager
         waitingForServerResponse = GameManager.API.PVPAttack(selectedCurrency, Info.RevengeId, AttackResponseReceived);
     }
 
+    /// <summary>Who attacks gives it up.</summary>
+    private static void DeactivateShield() => SharedData.ShieldTimeLeft = 0;
+
     private void AttackResponseReceived(string p_error)
     {
         waitingForServerResponse = null;
@@ -195,8 +198,7 @@ public sealed partial class PVP_SearchOpponentScreen : BaseScreenManager
 
         if (p_error.Length == 0)
         {
-            // Who attacks gives up the shield.
-            SharedData.ShieldTimeLeft = 0;
+            DeactivateShield();
             GameSceneManager.Instance.MoveToScene(E_GameScenes.PVPBattleArena);
             return;
         }

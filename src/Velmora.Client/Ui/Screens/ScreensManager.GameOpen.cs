@@ -17,9 +17,12 @@ public sealed partial class ScreensManager
         ClanLeagueResultScreenManager.C_ShowClanLeagueResultScreen,
     ];
 
-    /// <summary>Whether the player looks at his city or the port, and at nothing else: the moment for what opens by itself.</summary>
+    /// <summary>Whether the player only looks at his city or the port, with nothing in his hand: the moment for what opens by itself.</summary>
     public bool IsMapInSight =>
-        AreAllScreensClosed && !GameSceneManager.Instance.IsMoving && SharedData.currentScene is E_GameScenes.EmpireMap or E_GameScenes.CrimesMap;
+        AreAllScreensClosed
+        && !GameSceneManager.Instance.IsMoving
+        && SharedData.currentScene is E_GameScenes.EmpireMap or E_GameScenes.CrimesMap
+        && BuilderSystem.Instance.tempNewBuilding is null;
 
     /// <summary>One after the other, each only once nothing else is open. New players are left in peace.</summary>
     public void ShowGameOpenQueuedScreens()
