@@ -16,6 +16,9 @@ public sealed partial class ClanLeagueManager : Node
 
     private ClanLeagueDayGoal? currentDay;
 
+    /// <summary>When it was opened. Whoever looks at one that is over stays there.</summary>
+    private bool wasDayRunning;
+
     /// <summary>How many there were when the goals were shown.</summary>
     private int daysBegun;
 
@@ -41,6 +44,9 @@ public sealed partial class ClanLeagueManager : Node
         InitGoals();
         UpdateTimers();
     }
+
+    /// <summary>Next time it opens on the day that runs.</summary>
+    public void Leave() => currentDay = null;
 
     protected override void OnCreated() => WhileEnabled(GameManager.OnTimersUpdate, UpdateTimers);
 
@@ -69,7 +75,7 @@ public sealed partial class ClanLeagueManager : Node
             }
         }
 
-        var day = days.FirstOrDefault(day => day.dayType == currentDay?.dayType && day.IsRunning)
+        var day = days.FirstOrDefault(day => day.dayType == currentDay?.dayType && day.IsRunning == wasDayRunning)
             ?? days.FirstOrDefault(day => day.dayType is not E_ClanLeagueDayType.day_1_2 && day.timeLeftDateTimeTimer.AccurateTimeLeft > 0)
             ?? days.FirstOrDefault();
         if (day is not null)
@@ -80,7 +86,7 @@ public sealed partial class ClanLeagueManager : Node
 
     private void ChangeGoalListTab(ClanLeagueDayGoal p_day, bool p_reset)
     {
-        currentDay = p_day;
+        (currentDay, wasDayRunning) = (p_day, p_day.IsRunning);
         foreach (var (i, day) in League.clanLeagueDayGoalList.Take(DAYS).Index())
         {
             goalButtonsList[i].ActivateTabAppearance(day == p_day);

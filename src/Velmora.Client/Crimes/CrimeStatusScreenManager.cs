@@ -112,6 +112,9 @@ public sealed partial class CrimeStatusScreenManager : Node
         {
             button.IsInteractable = !IsWaiting;
         }
+
+        // Newcomers fly where they are sent.
+        cancelTravelButton.IsInteractable &= TutorialManager.isMainTutorialCompleted;
     }
 
     private void Ask(WssRequest p_request)

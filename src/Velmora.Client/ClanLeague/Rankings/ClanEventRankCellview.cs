@@ -9,6 +9,7 @@ public sealed class ClanEventRankCellview : Node
     private readonly Label clanNameLabel, clanMedalsLabel;
     private readonly PointsLabel clanPointsLabel;
     private readonly ClanLeagueRewardView reward;
+    private readonly TweenButton points;
 
     public ClanEventRankCellview()
     {
@@ -25,7 +26,17 @@ public sealed class ClanEventRankCellview : Node
                 },
                 new Image(Pictures.Icon("medal")) { Left = 244, Width = 42, Top = 72 },
                 clanMedalsLabel = new Label("", Letters.Number with { Size = 32 }) { Left = 294, Top = 72 },
-                clanPointsLabel = new PointsLabel(p_size: 40) { Right = 30, Width = 290, Top = 36, Align = Align.Right },
+                points = new TweenButton
+                {
+                    Name = "points",
+                    Right = 30,
+                    Width = 290,
+                    Top = 16,
+                    Height = 84,
+                    Tapped = () => TooltipManager.Instance.ShowTooltip(
+                        LocalizationManager.GetMarkedValue("clan_event_rank_points_tooltip"), points!, p_width: 600),
+                    Children = [clanPointsLabel = new PointsLabel(p_size: 40) { Left = 0, Right = 0, Align = Align.Right }],
+                },
                 reward = new ClanLeagueRewardView { Right = 24, Bottom = 10 }),
         ];
     }

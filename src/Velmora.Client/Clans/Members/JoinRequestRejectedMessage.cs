@@ -3,7 +3,9 @@ namespace Velmora;
 /// <summary>In the clan's chat: who wanted to come in, and who said no.</summary>
 public sealed class JoinRequestRejectedMessage : TweenButton
 {
-    public const double HEIGHT = 200;
+    private const double LEAST_HEIGHT = 200;
+
+    private readonly Row content;
 
     private readonly ProfileUIFrameViewManager profileUIFrame;
     private readonly Label usernameText, messageText, trophiesText, joinRequestRejectedByText;
@@ -17,10 +19,11 @@ public sealed class JoinRequestRejectedMessage : TweenButton
         Children =
         [
             new InnerPanel { Left = 10, Right = 10, Top = 8, Bottom = 8 },
-            new Row
+            content = new Row
             {
-                Left = 34,
-                Right = 30,
+                Left = 0,
+                Right = 0,
+                Padding = new Sides(34, 24, 30, 24),
                 Gap = 20,
                 Children =
                 [
@@ -34,7 +37,7 @@ public sealed class JoinRequestRejectedMessage : TweenButton
                             usernameText = new WrittenLabel(Letters.SmallName),
                             messageText = new Label("", Letters.Sentence with { Size = 28 })
                             {
-                                Left = 0, Right = 0, Align = Align.Left, IsPlain = true, MaxLines = 1,
+                                Left = 0, Right = 0, Align = Align.Left, IsPlain = true,
                             },
                             joinRequestRejectedByText = new Label("", Letters.Sentence with { Size = 30 })
                             {
@@ -63,6 +66,10 @@ public sealed class JoinRequestRejectedMessage : TweenButton
             },
         ];
     }
+
+    protected override bool DependsOnChildren => true;
+
+    protected override double? ContentHeight(double p_width) => Math.Max(LEAST_HEIGHT, content.WantedHeight(p_width) ?? 0);
 
     public void SetData(ChatMessage p_message)
     {

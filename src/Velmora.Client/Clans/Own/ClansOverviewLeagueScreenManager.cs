@@ -19,6 +19,9 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
 
     private WssRequest? overviewRequest;
 
+    /// <summary>What the player has tapped last: a late answer about the league mustn't take him there.</summary>
+    private int wantedTab;
+
     private static ClanOverviewData Clan => SharedData.clansData.clanOverviewData;
 
     public static void ShowScreenOverviewTab() => Open(p_tab: 0);
@@ -71,6 +74,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
     /// <summary>The league's tab only opens when the server has told how it stands, and not before the clan's first league.</summary>
     private void ChangeTabScreen(int p_tab)
     {
+        wantedTab = p_tab;
         if (p_tab == 0)
         {
             ShowTab(0);
@@ -96,7 +100,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
             TooltipManager.Instance.ShowTooltip(
                 LocalizationManager.GetMarkedValue("clan_league_next_league"), tabs, p_width: 720, p_timerUpdateValue: nextLeague);
         }
-        else if (isScreenOpen)
+        else if (isScreenOpen && wantedTab == 1)
         {
             ShowTab(1);
             clanLeagueManager.InitClanLeague();
@@ -109,6 +113,11 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         cachedCurrentTabIndex = tabs.Chosen = p_tab;
         (leagueScreenObject.IsActive, leagueTitle.IsActive) = (isLeague, isLeague);
         (overviewScreenObject.IsActive, hall.IsActive) = (!isLeague, !isLeague);
+        if (!isLeague)
+        {
+            clanLeagueManager.Leave();
+        }
+
         MakeRoomForSign();
         tabs.ShowBadge(1, NotificationManager.IsLit(E_NotificationZoneType.clan_new_league) ? "!" : null);
         ShowSettingsButton();

@@ -5,6 +5,7 @@ public sealed class ChatScroller : CellList
 {
     private readonly ChatBubbleUserMessage userMeasure = new();
     private readonly ChatBubbleSystemMessage noticeMeasure = new();
+    private readonly JoinRequestRejectedMessage rejectionMeasure = new();
 
     private ChatTab tab;
 
@@ -82,13 +83,13 @@ public sealed class ChatScroller : CellList
             return RequestHelpCellView.HEIGHT;
         }
 
+        Node measure;
         if (IsRejection(p_message))
         {
-            return JoinRequestRejectedMessage.HEIGHT;
+            rejectionMeasure.SetData(p_message);
+            measure = rejectionMeasure;
         }
-
-        Node measure;
-        if (p_message.IsNotice)
+        else if (p_message.IsNotice)
         {
             noticeMeasure.SetData(p_message);
             measure = noticeMeasure;
