@@ -17,7 +17,7 @@ internal static class Surroundings
         GamblersCity.Ground, .. GamblersCity.Areas.Select(area => area.View), .. Markers.All,
         BackRoom.View, ReadingRoom.View, RevealStage.View, RevealStage.Rays, RevealStage.OtherRays, RevealStage.Glow, RevealStage.Fog,
         CasinoRoom.Lobby, CasinoRoom.Wheel, CasinoRoom.Slots, CasinoRoom.Table, CasinoRoom.Shop, CasinoLamp.On, CasinoLamp.Off,
-        FortuneWheel.Disc, FortuneWheel.Frame, FortuneWheel.Pointer, SlotMachine.Cabinet, SlotMachine.Glass,
+        FortuneWheel.Stand, FortuneWheel.Disc, FortuneWheel.Frame, FortuneWheel.Pointer, SlotMachine.Cabinet, SlotMachine.Glass,
         GoldenMachine.Cabinet, GoldenMachine.Glass, CardTable.View, CardTable.Arrow, CardTable.NumberBoard,
         ClubHouse.View,
     ];

@@ -14,8 +14,7 @@ public static class CasinoRoom
 
     public static Picture Lobby { get; } = Create("casino_lobby", Rgb(0xb02a78));
 
-    /// <summary>With the stand of the <see cref="FortuneWheel"/>, whose middle belongs at (621, 930).</summary>
-    public static Picture Wheel { get; } = Create("casino_wheel", Rgb(0x3a56d0), WheelStand);
+    public static Picture Wheel { get; } = Create("casino_wheel", Rgb(0x3a56d0));
 
     public static Picture Slots { get; } = Create("casino_slots", Rgb(0x9a2ac0));
 
@@ -23,7 +22,7 @@ public static class CasinoRoom
 
     public static Picture Shop { get; } = Create("casino_counter", Rgb(0xb8602a));
 
-    private static Picture Create(string name, SKColor light, Action<Painter>? furniture = null) => FullScreen.Create(name, painter =>
+    private static Picture Create(string name, SKColor light) => FullScreen.Create(name, painter =>
     {
         var cloth = light.Mix(Rgb(0xc01840), 0.62);
         Wall(painter, light);
@@ -32,7 +31,6 @@ public static class CasinoRoom
         Curtain(painter, cloth);
         painter.Transformed(SKMatrix.CreateScale(-1, 1, (float)Middle, 0), () => Curtain(painter, cloth));
         Valance(painter, cloth);
-        furniture?.Invoke(painter);
     });
 
     private static void Wall(Painter painter, SKColor light)
@@ -156,13 +154,5 @@ public static class CasinoRoom
         {
             painter.Dot(knob * Width / Swags, 70, 15, Ornaments.GoldBall);
         }
-    }
-
-    private static void WheelStand(Painter painter)
-    {
-        painter.Glow(Middle, 930, 800, Palette.Gold, strength: 0.35);
-        Point[] stand = [(470, 1380), (342, 1640), (900, 1640), (772, 1380)];
-        painter.Polygon(stand, Brush.Down(Rgb(0x8a1f60), Rgb(0x3c1048)));
-        painter.Line(stand, Palette.Gold, width: 8);
     }
 }

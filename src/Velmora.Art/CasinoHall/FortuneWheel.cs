@@ -13,6 +13,15 @@ public static class FortuneWheel
 
     private static readonly SKColor[] Colours = [Rgb(0xe8325a), Rgb(0x7a3fe0), Rgb(0x2a8ae8), Rgb(0x12a884), Rgb(0xf08a2a)];
 
+    /// <summary>What it stands on, in a light of its own.</summary>
+    public static readonly Picture Stand = new("fortune_wheel_stand", painter =>
+    {
+        painter.Glow(0, 0, 800, Palette.Gold, strength: 0.35);
+        Point[] stand = [(-151, 450), (-279, 710), (279, 710), (151, 450)];
+        painter.Polygon(stand, Brush.Down(Rgb(0x8a1f60), Rgb(0x3c1048)));
+        painter.Line(stand, Palette.Gold, width: 8);
+    });
+
     /// <summary>What turns.</summary>
     public static readonly Picture Disc = new("fortune_wheel", painter =>
     {

@@ -102,6 +102,7 @@ public static class ReadingRoom
     {
         painter.Rectangle(0, Table, Width, 34, Brush.Down(Wood.Lighter(0.42), Wood.Lighter(0.05)));
         painter.Rectangle(0, Table + 34, Width, 190, Brush.Down(Wood.Darker(0.2), Palette.Ink));
+        painter.Rectangle(0, Table + 224, Width, 300, Brush.Down(Palette.Ink, Palette.Ink.Opacity(0)));
         painter.At(Middle, Table + 6, scale: 1, degrees: 0, () =>
         {
             painter.Polygon([(0, -6), (-120, -34), (-132, 4), (0, 18)], Brush.Across(Hue.Ivory, Hue.Ivory.Darker(0.2)));

@@ -73,6 +73,8 @@ public sealed partial class CasinoSO
         resources.RunDelayedGold();
         resources.RunDelayedCasinoChips();
         resources.RunDelayedResearchPoints();
+        ResourcesData.OnModify(E_ResourceType.Steel).Raise();
+        ResourcesData.OnModify(E_ResourceType.Concrete).Raise();
     }
 
     public void HigherLowerDataReset() => (higherLowerRound, higherLowerNumber, higherLowerContinues) = (-1, 0, true);
@@ -172,6 +174,8 @@ public sealed partial class CasinoSO
             ("gold", resources.ModifyDelayedGold),
             ("casino_chips", resources.ModifyDelayedCasinoChips),
             ("research_points", resources.ModifyDelayedResearchPoints),
+            ("steel", resources.ModifySteelRoll),
+            ("concrete", resources.ModifyConcreteRoll),
         ];
         foreach (var (name, set) in totals)
         {

@@ -18,6 +18,7 @@ public sealed partial class CasinoWheelOfFortuneScreenManager
         Children =
         [
             .. Room(CasinoRoom.Wheel, "wheel_of_fortune_upper", ChipsCounter()),
+            new Image(new CentredLook(FortuneWheel.Stand)) { Y = 174 },
             new Node
             {
                 Left = 121,

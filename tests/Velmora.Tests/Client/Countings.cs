@@ -1,6 +1,7 @@
 using Velmora.API;
 using Velmora.Data;
 using Velmora.Managers;
+using Velmora.Server.Players;
 using Velmora.Ui;
 using static Velmora.E_EmpireBuildingType;
 using static Velmora.Tests.OnlineGame;
@@ -22,6 +23,24 @@ public sealed class Countings : IDisposable
         GameManager.API.GetUserBuildingsData();
         _game.Driver.Wait(0.2);
         Assert.Equal((The(weapon_storage).collectedValue, The(weapon_storage).duplicateValue), (kinds, spare));
+    }
+
+    [Fact]
+    public void WhatTheWheelBringsIsThere()
+    {
+        _game.Driver.SetPlayer(["casino=1", "casino_chips=20000"]);
+        GameManager.API.CasinoPrepare();
+        for (var spin = 0; spin < 60; spin++)
+        {
+            GameManager.API.CasinoWheelOfFortune(E_CasinoGamesCurrency.casino_chips);
+            _game.Driver.Wait(0.1);
+        }
+
+        var resources = SharedData.resourcesData;
+        var purse = _game.Server.Read(SharedData.userId, player => player.Purse);
+        Assert.Equal(
+            (purse[Total.Cash], purse[Total.Gold], purse[Total.Steel], purse[Total.Concrete], purse[Total.ResearchPoints]),
+            (resources.Cash, resources.Gold, resources.Steel, resources.Concrete, resources.ResearchPoints));
     }
 
     /// <summary>The game thinks that there is a bed.</summary>

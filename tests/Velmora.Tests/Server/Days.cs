@@ -81,6 +81,7 @@ public sealed class Days
         Assert.Equal(5, (int)(await client.Ask("quests_overview"))["online_reward"]!["rarity"]!);
         await client.Ask("quests_claim_reward");
         Assert.Equal(1, (int)(await client.Ask("quests_overview"))["online_reward"]!["rarity"]!);
+        Assert.Null((await client.Ask("quests_claim_reward"))["error"]);
     }
 
     [Theory]
