@@ -53,6 +53,9 @@ public sealed class Stage
     /// </summary>
     public Point Margin { get; private set; }
 
+    /// <summary>From the middle to the edges of the window.</summary>
+    public Point Reach => (Width / 2 + Margin.X, Height / 2 + Margin.Y);
+
     public Signal MarginChanged { get; } = new();
 
     public SceneList Scenes { get; }
@@ -224,7 +227,7 @@ public sealed class Stage
 
     /// <summary>The whole window, for something in the middle of it.</summary>
     internal SKRect Widen(SKRect slot) => SKRect.Inflate(
-        slot, (float)(Width / 2 + Margin.X) - slot.Width / 2, (float)(Height / 2 + Margin.Y) - slot.Height / 2);
+        slot, (float)Reach.X - slot.Width / 2, (float)Reach.Y - slot.Height / 2);
 
     private void Show(double scale, SKSizeI pixels)
     {

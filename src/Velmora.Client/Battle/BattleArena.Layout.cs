@@ -177,7 +177,7 @@ public sealed partial class BattleArena
     private void MoveButtons(double p_arrows, double p_boosters)
     {
         (arrowsAway, boostersAway) = (p_arrows, p_boosters);
-        var outside = (Stage.Width / 2 + Stage.Margin.X) / places.Zoom + 94;
+        var outside = Stage.Reach.X / places.Zoom + 94;
         rightArrow.X = ARROW + (outside - ARROW) * p_arrows;
         leftArrow.X = -rightArrow.X;
 

@@ -39,7 +39,7 @@ internal sealed class BattlePlaces
     {
         isTank = p_isTank;
         var needed = isTank ? HEIGHT_OVER_PANEL : LEAST_HEIGHT;
-        var (width, height, middle) = (p_stage.Width + 2 * p_stage.Margin.X, HEIGHT_OVER_PANEL, RING);
+        var (width, height, middle) = (2 * p_stage.Reach.X, HEIGHT_OVER_PANEL, RING);
         IsBeside = width - 2 * ROOM_BESIDE >= FullScreen.Width * FullScreen.Height / needed;
         if (IsBeside)
         {

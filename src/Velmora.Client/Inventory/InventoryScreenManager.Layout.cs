@@ -3,9 +3,8 @@ namespace Velmora.Managers;
 public sealed partial class InventoryScreenManager
 {
     public InventoryScreenManager()
-        : base(E_ScreenType.BehindUI)
+        : base(E_ScreenType.BehindUI, p_span: 2)
     {
-        Span = 2;
         screenRectangle = new Panel
         {
             Left = 24,

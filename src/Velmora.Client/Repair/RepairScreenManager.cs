@@ -66,7 +66,7 @@ public sealed partial class RepairScreenManager : BaseScreenManager
 
     /// <summary>Where all places are in sight, it doesn't lie on them.</summary>
     private void PlaceHint() =>
-        emptyQueueObject.Top = Stage.Width + 2 * Stage.Margin.X < 2 * FullScreen.Width ? HINT_TOP : HINT_TOP_IF_WIDE;
+        emptyQueueObject.Top = Stage.Reach.X < FullScreen.Width ? HINT_TOP : HINT_TOP_IF_WIDE;
 
     private string Text(string p_hospital, string p_repairShop) =>
         LocalizationManager.GetKeyValue($"repair_screen_{(Rooms.IsHospital ? p_hospital : p_repairShop)}");

@@ -87,7 +87,7 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
     private void Fit()
     {
         itemRewardScroller.Top = LIST_TOP + MESSAGE_LINE * source.messageKeys.Length;
-        var height = itemRewardScroller.Fit(Stage.Width + 2 * Stage.Margin.X - 2 * PANEL_EDGE);
+        var height = itemRewardScroller.Fit(2 * (Stage.Reach.X - PANEL_EDGE));
         itemsGroup.Height = itemRewardScroller.Top + itemRewardScroller.Bottom + height;
         itemsGroup.Width = Math.Max(LEAST_WIDTH, itemRewardScroller.Width + PANEL_EDGE);
         itemsGroup.Scale = Math.Min(1, MOST_HEIGHT / (CHEST_ROOM + itemsGroup.Height + BUTTON_ROOM));

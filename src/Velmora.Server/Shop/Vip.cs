@@ -8,7 +8,7 @@ internal static class Vip
 {
     public static Json CollectPoints(Turn turn)
     {
-        var customer = Greet(turn);
+        var customer = CountVisit(turn);
         Refuse.If(turn.IsToday(customer.PointsDay), "collected_already");
         customer.PointsDay = turn.Now;
         var points = VipPoints.OfDay(customer.Streak);
@@ -29,7 +29,7 @@ internal static class Vip
 
     public static Json CollectChest(Turn turn)
     {
-        var customer = Greet(turn);
+        var customer = CountVisit(turn);
         Refuse.If(turn.IsToday(customer.ChestDay), "collected_already");
         customer.ChestDay = turn.Now;
         var content = turn.Give(turn.Economy.VipChests[turn.Player.Account.VipLevel].Free);
@@ -63,7 +63,7 @@ internal static class Vip
 
     public static void Tell(Turn turn)
     {
-        var (customer, own) = (Greet(turn), turn.Economy.VipLevels[turn.Player.Account.VipLevel]);
+        var (customer, own) = (CountVisit(turn), turn.Economy.VipLevels[turn.Player.Account.VipLevel]);
         turn.Push([turn.Player.Id], "vip_info", new Json
         {
             ["points"] = Math.Max(turn.Player.Account.VipPoints, own.Points),
@@ -103,7 +103,7 @@ internal static class Vip
     private static Countdown NextDay(Turn turn) => new(turn.Tomorrow);
 
     /// <summary>Counts the days in a row on which the player has come or gone.</summary>
-    public static Customer Greet(Turn turn)
+    public static Customer CountVisit(Turn turn)
     {
         var customer = turn.Player.Customer;
         customer.Streak = (turn.Today - turn.DayOf(customer.LastVisit)).Days switch

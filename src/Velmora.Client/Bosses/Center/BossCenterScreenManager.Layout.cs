@@ -5,9 +5,8 @@ namespace Velmora.Managers;
 public sealed partial class BossCenterScreenManager
 {
     public BossCenterScreenManager()
-        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
+        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut, p_span: 2)
     {
-        Span = 2;
         screenRectangle = new Node
         {
             Children =

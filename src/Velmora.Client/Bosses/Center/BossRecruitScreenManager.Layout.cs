@@ -8,9 +8,8 @@ public sealed partial class BossRecruitScreenManager
     private const double STAGE_HEIGHT = 1340;
 
     public BossRecruitScreenManager()
-        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
+        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut, p_span: 2)
     {
-        Span = 2;
         screenRectangle = new Node
         {
             Children =

@@ -3,8 +3,6 @@ namespace Velmora.Ui;
 /// <summary>What surrounds everything about bosses and weapons: the money that merging takes, and a panel with a way out.</summary>
 public sealed class CollectionFrame : Node
 {
-    public CollectionFrame() => StopsTouches = true;
-
     public required Node[] Content
     {
         init => Children =

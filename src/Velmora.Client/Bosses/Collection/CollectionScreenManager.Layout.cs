@@ -5,9 +5,8 @@ public sealed partial class CollectionScreenManager
     private static readonly TextStyle headline = Letters.SmallName with { Colour = Skin.Glass.DimText };
 
     public CollectionScreenManager()
-        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
+        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut, p_span: 4)
     {
-        Span = 4;
         screenRectangle = new CollectionFrame
         {
             Content =

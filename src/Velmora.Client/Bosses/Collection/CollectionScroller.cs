@@ -1,6 +1,6 @@
 namespace Velmora.Managers;
 
-/// <summary>Bosses or weapons, three in a line. Sorted anew, those who stay in sight walk to their new places.</summary>
+/// <summary>Bosses or weapons. Sorted anew, those who stay in sight walk to their new places.</summary>
 public sealed class CollectionScroller : CellList
 {
     private const double LINE_HEIGHT = 586;

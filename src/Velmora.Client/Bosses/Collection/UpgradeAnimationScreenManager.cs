@@ -81,7 +81,7 @@ public sealed partial class UpgradeAnimationScreenManager : BaseScreenManager
     {
         AudioManager.PlaySound("UpgradeHit");
         var (sin, cos) = Math.SinCos(Stage.Device.Chance.NextDouble() * Math.Tau);
-        var edge = Math.Max(FLIGHT_WAY, Stage.Width / 2 + Stage.Margin.X + CARD_WIDTH / 2);
+        var edge = Math.Max(FLIGHT_WAY, Stage.Reach.X + CARD_WIDTH / 2);
         mergeableItem.Display(p_duplicate.Face, p_duplicate.Title, p_level: 0, p_duplicate.rarity);
         mergeableItem.IsActive = true;
         (mergeableItem.Position, mergeableItem.Scale) = ((cos * edge, RevealLight.MIDDLE + sin * FLIGHT_WAY), 1);

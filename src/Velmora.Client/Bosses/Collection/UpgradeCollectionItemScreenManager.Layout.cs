@@ -3,9 +3,8 @@ namespace Velmora.Managers;
 public sealed partial class UpgradeCollectionItemScreenManager
 {
     public UpgradeCollectionItemScreenManager()
-        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
+        : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut, p_span: 2)
     {
-        Span = 2;
         screenRectangle = new CollectionFrame
         {
             Content =

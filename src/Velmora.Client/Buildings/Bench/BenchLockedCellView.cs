@@ -6,7 +6,7 @@ public sealed class BenchLockedCellView : Node
     private readonly BenchCard card;
     private readonly RequirementRow[] requirementLabels = [new RequirementRow(), new RequirementRow()];
 
-    public BenchLockedCellView() => Children =
+    public BenchLockedCellView() => (Left, Right, Children) = (8, 8,
     [
         card = new BenchCard { Left = 0, Right = 0, Top = 8, Bottom = 8 },
         new Image(Pictures.Icon("lock")) { Right = 60, Width = 90, Y = 30 },
@@ -19,7 +19,7 @@ public sealed class BenchLockedCellView : Node
             Gap = 40,
             Children = requirementLabels,
         },
-    ];
+    ]);
 
     public void SetData(BenchRecipe p_recipe)
     {

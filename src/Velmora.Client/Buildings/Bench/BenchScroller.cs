@@ -1,6 +1,6 @@
 namespace Velmora.Managers;
 
-/// <summary>The recipes, one below the other.</summary>
+/// <summary>The recipes.</summary>
 public sealed class BenchScroller(Func<BenchData> p_bench) : CellList
 {
     private const double CELL_HEIGHT = 300;

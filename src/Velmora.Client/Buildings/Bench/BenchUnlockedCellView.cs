@@ -15,7 +15,7 @@ public sealed class BenchUnlockedCellView : Node
     private BenchRecipe recipe = null!;
     private WssRequest? amountChange;
 
-    public BenchUnlockedCellView() => Children =
+    public BenchUnlockedCellView() => (Left, Right, Children) = (8, 8,
     [
         card = new BenchCard { Left = 0, Right = 0, Top = 8, Bottom = 8 },
         produceButton = new Button { Right = 30, Width = 320, Tapped = ProduceButton },
@@ -49,7 +49,7 @@ public sealed class BenchUnlockedCellView : Node
                 },
             ],
         },
-    ];
+    ]);
 
     private bool IsOnWorkbench => bench.Produced == recipe;
 

@@ -122,8 +122,8 @@ public sealed class GoToPointer : Node
     }
 
     private bool IsInWindow(Point p_hand) =>
-        Math.Abs(p_hand.X - Stage.Width / 2) < Stage.Width / 2 + Stage.Margin.X - HAND / 2
-        && Math.Abs(p_hand.Y - Stage.Height / 2) < Stage.Height / 2 + Stage.Margin.Y - HAND / 2;
+        Math.Abs(p_hand.X - Stage.Width / 2) < Stage.Reach.X - HAND / 2
+        && Math.Abs(p_hand.Y - Stage.Height / 2) < Stage.Reach.Y - HAND / 2;
 
     private static bool Hides(Point p_hand, Node p_thing)
     {

@@ -148,7 +148,7 @@ public sealed class TutorialScreenManager : Node
     private void PlaceGuide()
     {
         var taken = SharedData.currentScene == E_GameScenes.PVPBattleArena ? new BattlePlaces(Stage).End : Stage.Width / 2;
-        var room = Stage.Width / 2 + Stage.Margin.X - taken - 2 * ROOM_BESIDE;
+        var room = Stage.Reach.X - taken - 2 * ROOM_BESIDE;
         var isBeside = room >= GUIDE_WIDTH;
         guideGroup.Width = isBeside ? Math.Min(CARD_WIDTH, room) : CARD_WIDTH;
         guideGroup.X = isBeside ? -taken - ROOM_BESIDE - guideGroup.Width / 2 : 0;

@@ -8,7 +8,7 @@ public sealed partial class PVPEditTeamScreenManager
     private const int POCKETS = 4;
 
     public PVPEditTeamScreenManager()
-        : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground)
+        : base(E_ScreenType.AboveUI, E_ScreenAnimationType.BounceFromBackground, p_span: 2)
     {
         pairElements = [.. Enumerable.Range(0, PAIRS).Select(i => new PVPBossWeaponPairItemManager
         {
@@ -19,7 +19,6 @@ public sealed partial class PVPEditTeamScreenManager
         {
             boosterCallback = () => TouchPlace(i, Boosters),
         })];
-        Span = 2;
         screenRectangle = new Panel
         {
             Left = 14,

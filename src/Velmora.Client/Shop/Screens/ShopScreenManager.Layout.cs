@@ -3,9 +3,8 @@ namespace Velmora.Managers;
 public sealed partial class ShopScreenManager
 {
     public ShopScreenManager()
-        : base(E_ScreenType.BehindUI)
+        : base(E_ScreenType.BehindUI, p_span: 3)
     {
-        Span = 3;
         screenRectangle = new Panel
         {
             Left = 12,

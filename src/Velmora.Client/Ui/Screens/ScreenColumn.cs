@@ -17,5 +17,5 @@ internal sealed class ScreenColumn : Node
     }
 
     private void Fit() =>
-        Width = Math.Clamp((int)((Stage.Width + 2 * Stage.Margin.X) / FullScreen.Width), 1, span) * FullScreen.Width;
+        Width = Math.Clamp((int)(2 * Stage.Reach.X / FullScreen.Width), 1, span) * FullScreen.Width;
 }
