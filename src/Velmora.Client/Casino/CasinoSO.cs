@@ -73,8 +73,8 @@ public sealed partial class CasinoSO
         resources.RunDelayedGold();
         resources.RunDelayedCasinoChips();
         resources.RunDelayedResearchPoints();
-        ResourcesData.OnModify(E_ResourceType.Steel).Raise();
-        ResourcesData.OnModify(E_ResourceType.Concrete).Raise();
+        ResourcesData.OnSteelModify.Raise();
+        ResourcesData.OnConcreteModify.Raise();
     }
 
     public void HigherLowerDataReset() => (higherLowerRound, higherLowerNumber, higherLowerContinues) = (-1, 0, true);

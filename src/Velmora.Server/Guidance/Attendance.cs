@@ -28,6 +28,7 @@ internal static class Attendance
         presence.Since = turn.IsOnline(turn.Player) ? turn.Now : null;
         if (presence.Since is not null)
         {
+            Vip.CountVisit(turn);
             turn.Wake(turn.Player, Look, BetweenLooks);
         }
 

@@ -102,7 +102,7 @@ internal static class Vip
 
     private static Countdown NextDay(Turn turn) => new(turn.Tomorrow);
 
-    /// <summary>Counts the days in a row on which the player has come or gone.</summary>
+    /// <summary>Counts the days in a row on which the player was here.</summary>
     public static Customer CountVisit(Turn turn)
     {
         var customer = turn.Player.Customer;

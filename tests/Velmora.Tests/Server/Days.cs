@@ -63,6 +63,17 @@ public sealed class Days
         Assert.Equal(60, (int)(await back.Ask("vip_points_collect"))["points"]!);
     }
 
+    [Fact]
+    public async Task WhoIsThereAllDayLongHasMissedNone()
+    {
+        await using var world = await TestWorld.Open();
+        await using var client = await Client.Join(world.Server.Address);
+        await client.Ask("user_data");
+        await client.Ask("vip_points_collect");
+        await world.Pass(TimeSpan.FromHours(48));
+        Assert.Equal(60, (int)(await client.Ask("vip_points_collect"))["points"]!);
+    }
+
     /// <summary>Half an hour for five stars would end with one.</summary>
     [Fact]
     public async Task LeaveWhatOneStaysFor()

@@ -13,7 +13,8 @@ namespace Velmora.Tests;
 /// &lt; cash=40 current_level.power=24 -gold  checks the reply: some members, and that one isn't there
 /// ! chat_receive chat.message="hi all"    waits for a push
 /// lost currency_exchange cash=100 gold=1  asks, and the connection breaks before the reply arrives
-/// wait 90s        cut                     lets time pass, breaks the connection
+/// wait 90s        away 90s                lets time pass, with or without the player
+/// cut                                     breaks the connection
 /// </code>
 /// </summary>
 public sealed partial class RequestTables
@@ -79,6 +80,11 @@ public sealed partial class RequestTables
         {
             case "wait":
                 await world.Pass(TimeSpan.FromSeconds(int.Parse(rest.TrimEnd('s'))));
+                break;
+            case "away":
+                await client.Leave(world);
+                await world.Pass(TimeSpan.FromSeconds(int.Parse(rest.TrimEnd('s'))));
+                _clients[name] = await Client.Join(world.Server.Address, client.Id, client.Token);
                 break;
             case "player":
                 await world.Server.Do(turn => Set(turn.PlayerNamed(name), rest));

@@ -50,6 +50,16 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         Run(C_AnimateScreen(), entrance, IfRunning.Replace);
     }
 
+    /// <summary>Whoever has gone on from the standings to somewhere else gets his chest, too.</summary>
+    protected override void OnHidden()
+    {
+        if (claimButton.IsInteractable && HasWonReward)
+        {
+            claimButton.IsInteractable = false;
+            Run(C_OpenChest());
+        }
+    }
+
     protected override void OnCovered() { }
 
     protected override void OnReturned() { }
@@ -170,7 +180,7 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         await Wait.Seconds(1);
 
         // Whoever looks at the standings meanwhile, or is asked something, isn't interrupted. After a long pause all screens are closed.
-        await Wait.Until(() => ScreensManager.Instance.CurrentScreen == this || ScreensManager.Instance.AreAllScreensClosed);
+        await Wait.Until(() => ScreensManager.Instance.CurrentScreen == this || ScreensManager.Instance.IsMapInSight);
         if (ScreensManager.Instance.CurrentScreen == this)
         {
             ScreensManager.Instance.CloseCurrentScreen();

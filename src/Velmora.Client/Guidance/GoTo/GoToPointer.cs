@@ -50,6 +50,9 @@ public sealed class GoToPointer : Node
     public bool IsUnder(Node? p_bubble) =>
         p_bubble is BubbleButton && Target is { } target && Stage.Pointer.NodeAt(target.ScreenPosition) == p_bubble;
 
+    /// <summary>In a window of another shape it looks for its place anew.</summary>
+    protected override void OnCreated() => WhileAlive(Stage.MarginChanged, () => PointAt(null));
+
     protected override void OnStarted()
     {
         Together(

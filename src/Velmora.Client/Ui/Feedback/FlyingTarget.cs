@@ -36,6 +36,6 @@ public sealed class FlyingTarget
     {
         Shown.jump.JumpAnimation();
         Shown.particles.Emit(sparks);
-        rollAnim?.ModifyValue();
+        rollAnim?.TellAll();
     }
 }

@@ -13,6 +13,9 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
     private readonly Image rewardIconImage;
     private readonly Button proceedButton;
 
+    /// <summary>Until the player has taken what it shows.</summary>
+    private bool isWaiting;
+
     private static WeeklyLeagueSO League => SharedData.weeklyLeague;
 
     private static LeagueItemReward Reward => League.EndOfLeague.reward;
@@ -44,6 +47,15 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
         GameManager.API.LeagueReward();
     }
 
+    protected override void OnHidden()
+    {
+        if (isWaiting)
+        {
+            isWaiting = false;
+            Run(C_TakeReward());
+        }
+    }
+
     protected override void OnCovered() { }
 
     /// <summary>From the final standings.</summary>
@@ -66,7 +78,7 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
 
     private void SetScreenData()
     {
-        (loaderIcon.IsActive, screenContent.IsActive) = (false, true);
+        (loaderIcon.IsActive, screenContent.IsActive, isWaiting) = (false, true, true);
         var (place, player) = (League.EndOfLeague.position, SharedData.playerData.selfPlayerData);
         var isFirst = place == 1;
         face.SetData(player.avatar, player.background, p_useGoldenFrame: place <= WINNERS);
@@ -88,8 +100,16 @@ public sealed partial class LeagueRewardScreenManager : BaseScreenManager
 
     private void ClaimButton()
     {
+        isWaiting = false;
         ScreensManager.Instance.CloseCurrentScreen();
         TakeReward(LeagueShortcut.ShowRankings);
+    }
+
+    /// <summary>Whoever has gone on from the standings to somewhere else gets it when he is back.</summary>
+    private async Routine C_TakeReward()
+    {
+        await Wait.Until(() => ScreensManager.Instance.IsMapInSight);
+        TakeReward(null);
     }
 
     private void TakeReward(Action? p_taken)
