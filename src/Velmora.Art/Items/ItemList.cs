@@ -30,6 +30,7 @@ internal static class ItemList
         new("trophy", Treasures.Trophy),
         new("medal", Treasures.Medal),
         new("wheel", Treasures.Wheel),
+        new("predecessor", Keepsakes.Predecessor),
 
         new("energy", Signs.Energy),
         new("power", Signs.Power),

@@ -21,7 +21,7 @@ internal static class Lessons
         Texts: "main",
         LastStep: 76,
         IsHere: () => SharedData.gameDataLoaded,
-        new(() => TutorialManager.HasHeard(3), Tell(1, SUIT), Tell(2, SUIT), Tell(3, SUIT)),
+        new(() => TutorialManager.HasHeard(3), Tell(1, SUIT), Tell(2, SUIT) with { Picture = "predecessor" }, Tell(3, SUIT)),
         new(() => !CanCollect(headquarter), Say(4, SUIT, "headquarter")),
         new(() => !CanCollect(weed_farm), Say(5, SUIT, "weed_farm") with { Text = 4 }),
         new(() => Stands(boss_mansion), Build(6, boss_mansion)),

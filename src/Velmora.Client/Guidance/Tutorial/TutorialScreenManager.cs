@@ -97,9 +97,10 @@ public sealed class TutorialScreenManager : Node
     {
         ShowDarkOverlay(true);
         Speak(p_step, p_text, p_isAbove: false);
-        if (p_step.Picture.Length > 0)
+        attributesCircleImage.IsActive = p_step.Picture.Length > 0;
+        if (attributesCircleImage.IsActive)
         {
-            (attributesCircleImage.Look, attributesCircleImage.IsActive) = (Pictures.Icon(p_step.Picture), true);
+            attributesCircleImage.Look = Pictures.Icon(p_step.Picture);
             attributesCircleImage.Scale = 1;
             attributesCircleImage.ScaleFrom(0, CIRCLE_SECONDS, Ease.OutBack);
         }
