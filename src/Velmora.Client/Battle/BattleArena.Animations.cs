@@ -10,6 +10,9 @@ public sealed partial class BattleArena
     /// <summary>How long a booster flies before it works.</summary>
     private const double THROWING_SELF_BOOSTER_DURATION = 0.5, THROWING_ENEMY_BOOSTER_DURATION = 1;
 
+    /// <summary>In per cent of the full defence.</summary>
+    private const float MOST_OF_IT = 60;
+
     private static readonly string[] pvpUseBoosterSoundsList = ["PvpUseBooster_1", "PvpUseBooster_2", "PvpUseBooster_3"];
 
     private Motion? showingEffect;
@@ -116,7 +119,7 @@ public sealed partial class BattleArena
         AudioManager.PlayRandomSound(pvpUseBoosterSoundsList);
         foreach (var (booster, slot) in playerBoostersSlots)
         {
-            slot.Amount = $"{booster.onBattleAmount}";
+            ShowAmount(booster, slot);
         }
 
         foreach (var change in p_thrown.Hit)
@@ -140,11 +143,24 @@ public sealed partial class BattleArena
         AudioManager.PlaySound(sound);
         foreach (var change in hit)
         {
-            ShowHit(change, effect, p_isBig: hit.Count == 1);
+            ShowHit(change, effect, IsBig(p_thrown, change.Unit));
 
             // Who wears the belt goes first.
             await Wait.Seconds(p_thrown.Booster == item_explosive_belt && change == hit[0] ? 0.4 : 0.05);
         }
+    }
+
+    /// <summary>All explosives but a belt, and what brings most of a fighter back.</summary>
+    private bool IsBig(BattleEvent.BoosterThrown p_thrown, BossWeaponPairData p_unit)
+    {
+        var side = battle[p_thrown.By];
+        return LookOf(p_thrown.Booster).Effect switch
+        {
+            E_BoosterVFXType.explote => p_thrown.Booster != item_explosive_belt,
+            E_BoosterVFXType.heal => p_unit == side.Main
+                && BoosterEffects.HealingOf(side.Boosters.First(one => one.Item == p_thrown.Booster)) > MOST_OF_IT,
+            _ => false,
+        };
     }
 
     private Node OriginOf(BattleEvent.BoosterThrown p_thrown) => p_thrown.By switch

@@ -29,7 +29,7 @@ public sealed partial class BattleArena
         var chance = new Random(Game.Device.Chance.Next());
         var opponent = new BattleSide(Data.opponentTeam, Data.opponentBoosters)
         {
-            BoostersLeft = Data.IsDuel ? null : Data.boostersLeftToUseForOpponentsAI,
+            BoostersLeft = Data.IsDuel || Data.IsLesson ? null : Data.boostersLeftToUseForOpponentsAI,
         };
         battle = new Battle(new BattleSide(Data.team, Data.boosters), opponent, Data.battleDuration, chance);
         switches = new SwitchButtons(battle, E_BattleFighter.Player);
@@ -167,7 +167,7 @@ public sealed partial class BattleArena
     /// <summary>Two beside each other, and the rest below them, or all in one row.</summary>
     private void PlaceBoosters(bool p_isBeside)
     {
-        var lines = (battle.Player.Boosters.Length + 1) / 2;
+        var lines = boostersGrid.IsActive ? (battle.Player.Boosters.Length + 1) / 2 : 0;
         (boostersPanel.Width, boostersPanel.Height, boostersPanel.Scale) = p_isBeside ? (430, 330 + 194 * lines, 1.35) : (1282, 376, 1);
         (autobattleColumn.Right, autobattleColumn.Top) = p_isBeside ? (77, 104 + 194 * lines) : (44, 88);
         boostersGrid.Width = p_isBeside ? 334 : 856;
@@ -197,14 +197,20 @@ public sealed partial class BattleArena
             Name = $"{p_booster.Item}",
             Width = 160,
             Height = 180,
-            Icon = GameLocalDatabase.GetItemSprite(p_booster.Item),
             Rarity = p_booster.rarity,
-            Amount = $"{p_booster.onBattleAmount}",
             Tapped = () => Wish(() => battle.Throw(E_BattleFighter.Player, p_booster)),
             Explanation = () => LocalizationManager.GetItemDescription(p_booster.Item),
         };
         playerBoostersSlots.Add((p_booster, slot));
+        ShowAmount(p_booster, slot);
         return slot;
+    }
+
+    /// <summary>What is used up leaves its place empty. Into a duel goes one of each.</summary>
+    private static void ShowAmount(TeamOverviewBooster p_booster, ItemSlot p_slot)
+    {
+        p_slot.Icon = p_booster.used ? null : GameLocalDatabase.GetItemSprite(p_booster.Item);
+        p_slot.Amount = p_booster.used || Data.IsDuel ? "" : $"x{p_booster.onBattleAmount}";
     }
 
     /// <summary>An arrow rests after use, a booster while something flies, and as long as it would do nothing.</summary>
@@ -212,7 +218,16 @@ public sealed partial class BattleArena
     {
         leftArrow.CoolDown = switches.RestOf(p_left: true) / SwitchButtons.REST;
         rightArrow.CoolDown = switches.RestOf(p_left: false) / SwitchButtons.REST;
-        tapToUseLabel.IsActive = playerBoostersSlots.Exists(one => !one.Booster.used);
+
+        // The last one still has to fly from its place.
+        var isAnyLeft = playerBoostersSlots.Exists(one => !one.Booster.used) || (boostersGrid.IsActive && battle.IsThrowing);
+        if (isAnyLeft != boostersGrid.IsActive)
+        {
+            (tapToUseLabel.IsActive, boostersGrid.IsActive) = (isAnyLeft, isAnyLeft);
+            PlaceBoosters(places.IsBeside);
+            MoveButtons(arrowsAway, boostersAway);
+        }
+
         foreach (var (booster, slot) in playerBoostersSlots)
         {
             slot.IsInteractable = !booster.used && !battle.IsThrowing

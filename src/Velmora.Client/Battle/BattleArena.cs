@@ -100,6 +100,7 @@ public sealed partial class BattleArena : Node, IHorizontalSwipeable
     private static Action? MindOfOpponent(Battle p_battle, Random p_chance) => Data.battleType switch
     {
         E_BattleType.campaignBoss => new BossTankManager(p_battle, Data.battleArea, p_chance).Step,
+        E_BattleType.campaignStage when Data.IsLesson => new Retaliation(p_battle).Step,
         E_BattleType.campaignStage when Data.aiLevel < 1 => null,
         E_BattleType.pvp when Data.PvpBattles < BATTLES_TO_LEARN => null,
         _ => new BattleOpponentAI(

@@ -15,10 +15,12 @@ public sealed class BattleCrossHair : Node
         Follow();
         Together(
             FadeTo(1, 0.3), outer.ScaleFrom(3, 0.45), inner.ScaleFrom(2.5, 0.3), outer.TurnTo(outer.Turn + 90, 1),
-            InOrder(Rest(1.05), FadeTo(0, 0.3)));
+            Animate(0, 1, 0.1, Flash).BackAndForth(times: 6).Delayed(0.45), InOrder(Rest(1.05), FadeTo(0, 0.3)));
     }
 
     protected override void OnCreated() => WhileAlive(Stage.MarginChanged, Follow);
+
+    private void Flash(double p_share) => outer.Tint = inner.Tint = centre.Tint = Tint.Towards(Palette.White, p_share);
 
     private void Follow() => ScreenPosition = target?.ScreenPosition ?? ScreenPosition;
 

@@ -3,6 +3,9 @@ namespace Velmora.Managers;
 /// <summary>Both teams of the fight that the player is in or prepares, and how it stands.</summary>
 public sealed partial class BattleDataManager
 {
+    /// <summary>The tutorial's last step in a fight.</summary>
+    private const int LAST_LESSON = 31;
+
     /// <summary>The player's five. It may have gaps while it is being put together.</summary>
     public List<BossWeaponPairData> team = [];
 
@@ -43,6 +46,9 @@ public sealed partial class BattleDataManager
         : LocalizationManager.GetKeyValue("area_info_stage", ("{area_number}", battleArea), ("{stage_number}", battleStage));
 
     public bool IsDuel => battleType is E_BattleType.pvp;
+
+    /// <summary>One of the two fights in which newcomers are shown how.</summary>
+    public bool IsLesson => TutorialManager.mainTutorialCurrentStep is >= 0 and <= LAST_LESSON && battleType is E_BattleType.campaignStage;
 
     public int TeamCorvanePower => team.Sum(pair => pair.CorvanePower);
 }

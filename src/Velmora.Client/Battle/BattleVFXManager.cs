@@ -52,6 +52,11 @@ public sealed class BattleVFXManager : Node
                 Run(C_Flash(p_card, Palette.Red, 0.4, 0.3));
                 break;
             case heal:
+                if (p_isBig)
+                {
+                    Glow(p_card, Palette.Green);
+                }
+
                 Emit(p_card, crosses);
                 Shine(p_card, "effect_ray", Palette.Green);
                 Run(C_Flash(p_card, Palette.White, 0.5, 0.4));
@@ -110,6 +115,13 @@ public sealed class BattleVFXManager : Node
         var image = Place(new Image(Pictures.Part(p_name)) { Width = 230, Opacity = 0 }, p_card);
         image.Tint = p_color is { } colour ? Tint.Colour(colour) : null;
         InOrder(image.FadeTo(1, 0.3), Rest(0.7), image.FadeTo(0, 0.5));
+    }
+
+    /// <summary>Round the whole card, and away over its neighbours.</summary>
+    private void Glow(BossBattleCard p_card, SKColor p_color)
+    {
+        var glow = Place(new Node { Width = 420, Height = 500, Look = new SkinLook(new Skin.Puff(p_color)) }, p_card);
+        Together(glow.FadeFrom(0, 0.3), InOrder(Rest(1), Together(glow.ScaleTo(1.5 * glow.Scale, 0.3), glow.FadeTo(0, 0.3))));
     }
 
     private T Place<T>(T p_effect, BossBattleCard p_card)

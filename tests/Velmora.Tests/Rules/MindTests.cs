@@ -1,3 +1,4 @@
+using Velmora.API.PVP;
 using static Velmora.E_BattleFighter;
 using static Velmora.E_ItemType;
 
@@ -37,6 +38,32 @@ public sealed class MindTests
         var mind = new BattlePlayerAI(battle, new SwitchButtons(battle, Player));
 
         Assert.Equal(way, FirstSwitch(battle, mind.Step, seconds: 4));
+    }
+
+    [Fact]
+    public void WhoThrowsHisFirstBoosterGetsABombBackSixSecondsLater()
+    {
+        var bandages = new TeamOverviewBooster(item_bandages, p_effect: 20);
+        var battle = new Battle(Teams.Of("rrrrr", bandages), Teams.Of("rrrrr"), 1000, new FixedChance(1));
+        var mind = new Retaliation(battle);
+        Assert.Empty(BombsIn(seconds: 10));
+        Assert.True(battle.Throw(Player, bandages));
+        Assert.Equal([6], BombsIn(seconds: 20));
+
+        List<double> BombsIn(int seconds)
+        {
+            var bombs = new List<double>();
+            for (var step = 0; step < seconds * Battle.STEPS_A_SECOND; step++)
+            {
+                mind.Step();
+                if (battle.Step().OfType<BattleEvent.BoosterThrown>().Any(thrown => thrown.By == Opponent))
+                {
+                    bombs.Add(Math.Round(step * Battle.STEP, 1));
+                }
+            }
+
+            return bombs;
+        }
     }
 
     [Fact]
