@@ -108,7 +108,11 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
 
         if (SharedData.currentScene != E_GameScenes.CrimesMap)
         {
-            Helicopter.ShowDoCrimeAnimation(p_isClimbingDown: false);
+            if (!isCaught)
+            {
+                Helicopter.ShowDoCrimeAnimation(p_isClimbingDown: false);
+            }
+
             TellElsewhere(target, isCaught);
         }
         else if (isCaught)

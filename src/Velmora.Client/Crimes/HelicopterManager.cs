@@ -101,6 +101,12 @@ public sealed partial class HelicopterManager : Node
         {
             ShowDoCrimeAnimation(p_isClimbingDown: false);
         }
+        else
+        {
+            // From there he comes back once he is free.
+            climb?.Stop();
+            PlaceAvatar(under);
+        }
 
         PlayPropeller();
     }
@@ -110,12 +116,8 @@ public sealed partial class HelicopterManager : Node
     {
         climb?.Stop();
         var (start, end) = (playerAvatar.Position, p_isClimbingDown ? under : onBoard);
-        climb = Animate(0, 1, CLIMB_SECONDS, share =>
-        {
-            playerAvatar.Position = Point.Between(start, end, share);
-            rope.Height = Math.Max(0, -playerAvatar.Y);
-            playerAvatar.Opacity = Math.Clamp((playerAvatar.Y - under.Y) / 60, 0, 1);
-        }, Ease.InOutSine).Delayed(p_isClimbingDown ? 0 : 0.3);
+        climb = Animate(0, 1, CLIMB_SECONDS, share => PlaceAvatar(Point.Between(start, end, share)), Ease.InOutSine)
+            .Delayed(p_isClimbingDown ? 0 : 0.3);
         if (p_isClimbingDown)
         {
             climb.Then(ShowDustVFXAtTarget);
@@ -129,6 +131,13 @@ public sealed partial class HelicopterManager : Node
     }
 
     protected override void OnDisabled() => AudioManager.StopSound("HelicopterPropeller");
+
+    private void PlaceAvatar(Point p_place)
+    {
+        playerAvatar.Position = p_place;
+        playerAvatar.Opacity = Math.Clamp((p_place.Y - under.Y) / 60, 0, 1);
+        rope.Height = Math.Max(0, -p_place.Y);
+    }
 
     private static GridPosition Cell(JSONNode p_node) => new(p_node[0], p_node[1]);
 
