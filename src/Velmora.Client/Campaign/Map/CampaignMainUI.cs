@@ -30,7 +30,7 @@ public sealed partial class CampaignMainUI : Node
         DisplayBossCoinsInfo();
         backButton.IsActive = Info.FocusedArea is not null;
         areaTitle.IsActive = Info.FocusedArea is not null || Info.City.IsCompleted;
-        areaTitle.Top = Info.FocusedArea is null ? 108 : 188;
+        areaTitle.Top = Info.FocusedArea is null ? 134 : 188;
         areaTitle.Text = Info.FocusedArea is null
             ? CampaignInfoSO.TextOfVictory
             : LocalizationManager.GetKeyValue("area_title_upper", ("{num}", Info.CurrentlyFocusedAreaIndex));
