@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Velmora.Managers;
 
 /// <summary>A league and the chance of each rarity there.</summary>
@@ -51,7 +53,7 @@ public sealed class PVP_LeagueRewardCellView : Node
         double[] chances = [p_chances.common, p_chances.uncommon, p_chances.rare, p_chances.epic, p_chances.legendary];
         foreach (var (label, chance) in percentageLabels.Zip(chances))
         {
-            label.Text = $"{chance:0.#} %";
+            label.Text = string.Create(CultureInfo.InvariantCulture, $"{chance:0.0} %");
         }
     }
 
