@@ -53,7 +53,7 @@ public sealed partial class CampaignMainUI
     }
 
     /// <summary>A counter that explains itself when it is tapped.</summary>
-    private static TweenButton Explained(string p_key, Counter p_counter) => new()
+    internal static TweenButton Explained(string p_key, Counter p_counter) => new()
     {
         Name = p_key, Grow = 1, animationTargetScale = 0.96, Tapped = () => DisplayTooltip(p_key, p_counter), Children = [p_counter],
     };

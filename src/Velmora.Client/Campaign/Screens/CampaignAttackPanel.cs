@@ -9,7 +9,13 @@ public sealed class CampaignAttackPanel : Node
 
     public CampaignAttackPanel() => Children =
     [
-        campaignEnergyCounterText = new Counter("energy") { Top = 0, Width = 420 },
+        new Row
+        {
+            Top = 0,
+            Width = 420,
+            Height = 58,
+            Children = [CampaignMainUI.Explained("campaign_energy_tooltip", campaignEnergyCounterText = new Counter("energy"))],
+        },
         campaignEnergyNextReplenishTimerText = new TimePlate { Top = 66 },
         campaignAttackButton = new Button("", Tone.Red)
         {
@@ -40,6 +46,7 @@ public sealed class CampaignAttackPanel : Node
         campaignEnergyNextReplenishTimerText.Text = Info.EnergyTimeText;
         if (Info.SelectedStageInfo is { } stage)
         {
+            campaignAttackButton.Tone = CanAfford(stage) ? Tone.Red : Tone.Grey;
             campaignAttackButton.Icon = stage.IsBossThere ? "duel" : "energy";
             campaignAttackButton.Text = stage.IsBossThere
                 ? LocalizationManager.GetKeyValue("campaign_attack_free")
@@ -47,10 +54,12 @@ public sealed class CampaignAttackPanel : Node
         }
     }
 
+    private static bool CanAfford(AreaStageInfo p_stage) => p_stage.IsBossThere || Info.CampaignEnergy >= p_stage.energy;
+
     private static WssRequest? CampaignAttack()
     {
         var stage = Info.SelectedStageInfo!;
-        if (Info.CampaignEnergy < stage.energy && !stage.IsBossThere)
+        if (!CanAfford(stage))
         {
             CampaignRefillEnergyScreenManager.Open();
             return null;
