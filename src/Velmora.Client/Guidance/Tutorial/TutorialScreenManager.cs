@@ -1,3 +1,4 @@
+using Velmora.Art.Rooms;
 using Velmora.Databases;
 using Velmora.Managers.Crimes;
 
@@ -57,7 +58,20 @@ public sealed class TutorialScreenManager : Node
             IsActive = false,
             Children =
             [
-                animatedCharacterPivot = new Node { Left = 0, Right = 0, Height = GUIDE_HEIGHT, Mask = Mask.Box },
+                new Node
+                {
+                    Left = 0,
+                    Right = 0,
+                    Height = GUIDE_HEIGHT,
+                    Children =
+                    [
+                        new Image(new ShadedLook(new CentredLook(RevealStage.Rays), Palette.Gold))
+                        {
+                            Width = CentredLook.BREADTH, Left = (GUIDE_WIDTH - CentredLook.BREADTH) / 2, Scale = 0.5, Opacity = 0.6,
+                        },
+                        animatedCharacterPivot = new Node { Mask = Mask.Box },
+                    ],
+                },
                 messageBox = new SpeechBubble(p_letters: 46) { Left = 0, Right = 0, Point = (0.24, 1) },
                 tapHint = new Node
                 {
