@@ -5,6 +5,9 @@ public sealed partial class BattleDataManager
 {
     private const int MOST_BOOSTERS = 4;
 
+    /// <summary>Of the tutorial: with its first fight. The second one shows what boosters are for.</summary>
+    private const int LAST_STEP_WITHOUT_BOOSTERS = 26;
+
     public E_EditTeamMode editTeamMode;
 
     /// <summary>What the editor shows first.</summary>
@@ -56,6 +59,7 @@ public sealed partial class BattleDataManager
     public void UpdateAutoselectedTeam(API_PVPTeamAutoselect p_team)
     {
         team = [.. p_team.bosses.Zip(p_team.weapons, (boss, weapon) => new BossWeaponPairData(boss, weapon)).Take(WHOLE_TEAM)];
-        boosters = [.. p_team.boosters.Where(booster => booster.name.Length > 0).Take(MOST_BOOSTERS)];
+        var most = TutorialManager.mainTutorialCurrentStep is >= 0 and <= LAST_STEP_WITHOUT_BOOSTERS ? 0 : MOST_BOOSTERS;
+        boosters = [.. p_team.boosters.Where(booster => booster.name.Length > 0).Take(most)];
     }
 }
