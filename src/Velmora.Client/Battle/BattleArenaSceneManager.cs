@@ -231,7 +231,8 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
 
     private static WssRequest Report(Battle p_battle)
     {
-        foreach (var booster in Data.boosters.Where(booster => booster.usedAmount > 0))
+        // What newcomers throw while they learn it costs them nothing.
+        foreach (var booster in Data.boosters.Where(booster => booster.usedAmount > 0 && !Data.IsLesson))
         {
             _ = Data.IsDuel
                 ? GameManager.API.PVPUseBooster(booster.name)
