@@ -8,6 +8,7 @@ public sealed class RepairQueueItemCellView : Node
     private readonly RepairItemView itemView;
     private readonly TimePlate timeLeft;
     private readonly TweenButton removeButton;
+    private readonly Image shieldImage;
 
     public RepairQueueItemCellView() => Children =
     [
@@ -22,8 +23,12 @@ public sealed class RepairQueueItemCellView : Node
         },
         itemView = new RepairItemView { Top = 14, IsTouchable = false },
         removeButton = new TweenButton { Name = "remove", Right = 2, Top = 2, Width = 62, Height = 62, Look = new SkinLook(new Skin.CloseKey()) },
+        shieldImage = new Image(Pictures.Icon("shield")) { Name = "in_work", Left = 4, Top = 4, Width = 60, IsTouchable = false },
         timeLeft = new TimePlate { Bottom = 2 },
     ];
+
+    /// <summary>A beating shield marks the one whose turn it is.</summary>
+    protected override void OnStarted() => shieldImage.ScaleTo(1.25, 1, Ease.InOutSine).BackAndForth();
 
     /// <param name="p_rooms">Whose queue it is.</param>
     /// <param name="p_slot">Its place, from 0.</param>
@@ -33,6 +38,7 @@ public sealed class RepairQueueItemCellView : Node
         var item = p_rooms.slots.ElementAtOrDefault(p_slot);
         emptyPlace.IsActive = item is null;
         itemView.IsActive = removeButton.IsActive = item is not null;
+        shieldImage.IsActive = item is not null && p_slot == 0;
         emptyPlaceIcon.Look = Pictures.Icon(p_rooms.IsHospital ? "heart" : "gear");
         (itemView.Scale, itemView.Opacity) = (1, p_slot == 0 ? 1 : 0.6);
         if (item is not null)
@@ -55,5 +61,9 @@ public sealed class RepairQueueItemCellView : Node
     }
 
     /// <summary>Whole again, he walks off.</summary>
-    public Motion RollOut(double p_seconds) => Together(itemView.ScaleTo(0, p_seconds), itemView.FadeTo(0, p_seconds));
+    public Motion RollOut(double p_seconds)
+    {
+        shieldImage.IsActive = false;
+        return Together(itemView.ScaleTo(0, p_seconds), itemView.FadeTo(0, p_seconds));
+    }
 }

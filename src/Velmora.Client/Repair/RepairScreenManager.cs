@@ -166,39 +166,49 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         : null;
 
     /// <summary>
-    /// One after the other fills up and leaves, until the points are used up or the player looks at something else. Then the server
-    /// says how it is.
+    /// One after the other fills up and leaves, until the points are used up or the player looks at something else. If there are enough
+    /// for everybody, all do so together. Then the server says how it is.
     /// </summary>
     private async Routine C_Restore(double p_points)
     {
         var (rooms, isAll) = (Rooms, double.IsInfinity(p_points));
         screenBlocker.IsActive = true;
+        repairQueueScroller.ScrollTo(0, seconds: 0);
         while (p_points > 0 && rooms.slots.Count > 0 && rooms == Rooms && isScreenOpen)
         {
-            var head = rooms.slots[0];
-            var given = Math.Min(p_points, head.MissingDefense);
-            p_points -= given;
-            var start = head.recoveredDefense;
-            Animate(start, start + given, FILL_SECONDS, defense =>
-            {
-                head.recoveredDefense = defense;
-                repairQueueScroller.ShowProgress();
-            });
+            var treated = rooms.slots.Take(isAll ? rooms.slots.Count : 1).ToList();
+            var missing = treated.Sum(item => item.MissingDefense);
+            treated.ForEach(item => Fill(item, Math.Min(p_points, item.MissingDefense)));
             await Wait.Seconds(FILL_SECONDS);
-            if (start + given < head.maxDefense)
+            if (p_points < missing)
             {
                 break;
             }
 
-            (repairQueueScroller.CellAt(0) as RepairQueueItemCellView)?.RollOut(ROLL_OUT_SECONDS);
+            p_points -= missing;
+            foreach (var (_, cell) in repairQueueScroller.Cells.Where(cell => cell.Row < treated.Count))
+            {
+                ((RepairQueueItemCellView)cell).RollOut(ROLL_OUT_SECONDS);
+            }
+
             await Wait.Seconds(ROLL_OUT_SECONDS);
-            rooms.slots.Remove(head);
+            rooms.slots.RemoveAll(treated.Contains);
             repairQueueScroller.UpdateData(Rooms);
             Tell(isAll ? Text("hospital_repair_completed", "weapon_repair_completed") : Text("boss_healed", "weapon_repaired"));
         }
 
         screenBlocker.IsActive = false;
         GameManager.API.RepairOverview(rooms);
+    }
+
+    private void Fill(RepairItemData p_item, double p_points)
+    {
+        var start = p_item.recoveredDefense;
+        Animate(start, start + p_points, FILL_SECONDS, defense =>
+        {
+            p_item.recoveredDefense = defense;
+            repairQueueScroller.ShowProgress();
+        });
     }
 
     /// <summary>Whoever has gone on to something else isn't interrupted.</summary>
