@@ -4,7 +4,8 @@ namespace Velmora.Managers;
 public sealed class OfferShortcut : TweenButton
 {
     private readonly Func<SpecialOffersSO, SpecialOfferData?> find;
-    private readonly Image icon;
+    private readonly Image icon = new() { Width = 76 };
+    private readonly SpecialOfferIconVfxManager effect;
     private readonly TimePlate timeLeft;
     private readonly Label title;
 
@@ -19,7 +20,7 @@ public sealed class OfferShortcut : TweenButton
         Tapped = OpenOffer;
         Children =
         [
-            icon = new Image { Width = 76 },
+            effect = new SpecialOfferIconVfxManager(icon, p_size: 92),
             timeLeft = new TimePlate { Anchor = (0.5, 0), Y = -4 },
             title = new Label("", Letters.OnMap with { Size = 24 }) { Left = -12, Width = 160, Top = 138, Shrinks = true },
         ];
@@ -30,6 +31,8 @@ public sealed class OfferShortcut : TweenButton
         WhileAlive(SpecialOffersSO.OnSpecialOffersDataUpdate, SetOffersData);
         WhileAlive(GameManager.OnTimersUpdate, SetOffersData);
     }
+
+    protected override void OnStarted() => effect.IsCalling = true;
 
     /// <summary>It can go under the player's finger.</summary>
     private void OpenOffer()

@@ -3,14 +3,13 @@ namespace Velmora.Managers;
 /// <summary>A chest of a VIP level, and what to do for it. A tap on it tells what is inside.</summary>
 public abstract class VipChestView : Node
 {
-    private const double PULSE_PAUSE = 2.5;
+    private const double CHEST_SIZE = 290;
 
     protected readonly Button button;
 
     private readonly Image chestImage;
+    private readonly SpecialOfferIconVfxManager chestEffect;
     private readonly Label levelText, infoText;
-
-    private Motion? pulse;
 
     /// <param name="p_titleKey">What it is called.</param>
     /// <param name="p_picture">The name of its picture.</param>
@@ -27,11 +26,15 @@ public abstract class VipChestView : Node
             new TweenButton
             {
                 Name = p_picture,
-                Width = 290,
-                Height = 290,
+                Width = CHEST_SIZE,
+                Height = CHEST_SIZE,
                 Top = 122,
                 Tapped = () => TooltipManager.Instance.ShowMultiItemsTooltip(Content, chestImage!),
-                Children = [chestImage = new Image(Pictures.Icon(p_picture)) { Left = 0, Right = 0 }],
+                Children =
+                [
+                    chestEffect = new SpecialOfferIconVfxManager(
+                        chestImage = new Image(Pictures.Icon(p_picture)) { Left = 0, Right = 0 }, CHEST_SIZE),
+                ],
             },
             button = new Button(p_buttonKey, p_tone) { Left = 36, Right = 36, Bottom = 30 },
             infoText = new Label("", Letters.Sentence with { Size = 38 }) { Left = 30, Right = 30, Bottom = 44, Height = 84, MaxLines = 2 },
@@ -61,14 +64,6 @@ public abstract class VipChestView : Node
     {
         (button.IsActive, infoText.IsActive, infoText.Text) = (p_hindrance is null, p_hindrance is not null, p_hindrance ?? "");
         chestImage.Tint = p_isEmpty ? Tint.Grey(0.8) : null;
-        pulse ??= InOrder(Rest(PULSE_PAUSE), chestImage.ScaleTo(1.1, 0.2, Ease.InOutSine).BackAndForth(times: 4)).Repeated().Prepared();
-        if (p_hindrance is not null)
-        {
-            pulse.Rewind();
-        }
-        else if (!pulse.IsPlaying)
-        {
-            pulse.Restart();
-        }
+        chestEffect.IsCalling = p_hindrance is null;
     }
 }
