@@ -25,11 +25,6 @@ public sealed record RewardSource(string titleKey, string picture, params string
         screenName = E_ScreenName.BossTrainingResult, claimedKey = "bosses_claimed",
     };
 
-    public static readonly RewardSource Workshop = new("workshop_ready_title", "gear", "workshop_production_ready")
-    {
-        screenName = E_ScreenName.WorkshopProductionComplete,
-    };
-
     public static readonly RewardSource Library =
         new("you_gained_knowledge_upper", "book_epic", "you_gained_knowledge_through_library", "library_this_is_what_you_gained");
 
@@ -41,7 +36,7 @@ public sealed record RewardSource(string titleKey, string picture, params string
     /// <summary>Said when the player has taken them.</summary>
     public string claimedKey { get; init; } = "items_and_resources_claimed";
 
-    /// <summary>Of a pack or an offer, in the player's language.</summary>
+    /// <summary>Of a pack, an offer or what was made, in the player's language.</summary>
     public string packName { get; init; } = "";
 
     /// <summary>Otherwise only the best things come on stage, and the others just fall into their places.</summary>
@@ -57,11 +52,19 @@ public sealed record RewardSource(string titleKey, string picture, params string
     public static RewardSource Offer(string p_title) =>
         new("reward_screen_title_shop_pack", "gift", "reward_screen_message_shop_pack_new", THIS_WAS_IN_IT) { packName = p_title };
 
+    public static RewardSource Workshop(IEnumerable<SimpleItemData> p_made) => new("workshop_ready_title", "gear", "workshop_production_ready")
+    {
+        screenName = E_ScreenName.WorkshopProductionComplete,
+        claimedKey = "item_added_to_inventory_new",
+        packName = string.Join(", ", p_made.Select(item => $"{item.itemName} x{Notation.SpacedNumber(item.itemAmount)}")),
+    };
+
     /// <param name="p_chest">Its picture, such as "chest_silver".</param>
     public static RewardSource LeagueChest(string p_chest) => new("league_reward_screen_title", $"{p_chest}_open", FOR_YOU);
 
     private string Say(string p_key) => LocalizationManager.GetMarkedValue(
         p_key,
         ("{username}", LocalizationManager.Marked(LocalizationManager.Plain(SharedData.username))),
-        ("{pack_name}", LocalizationManager.Marked(packName)));
+        ("{pack_name}", LocalizationManager.Marked(packName)),
+        ("{item}", LocalizationManager.Marked(packName)));
 }
