@@ -5,6 +5,8 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
 {
     private const int MOST_ITEMS = 3;
     private const double SLIDE = 600;
+    private const double FALL = 300;
+    private const double DIVISION_Y = 30;
 
     private readonly Node closeButton, clanInfoGroup, divisionInfoGroup, rewardGroup, rewardContent, noRewardGroup, divisionSunray;
     private readonly Row rewardItemsRow;
@@ -94,7 +96,8 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         closeButton.IsTouchable = finalStandingsButton.IsInteractable = false;
         Node[] blocks = [clanInfoGroup, divisionInfoGroup, oldDivisionBox, newDivisionBox, rewardGroup, claimButton];
         Array.ForEach(blocks, block => block.Opacity = 0);
-        (oldDivisionBox.X, newDivisionBox.X, oldDivisionBox.IsActive, divisionSunray.Scale) = (0, 0, after != before, 0);
+        oldDivisionBox.Position = newDivisionBox.Position = (0, DIVISION_Y);
+        (oldDivisionBox.IsActive, divisionSunray.Scale) = (after != before, 0);
 
         finisher.Enter();
         await Wait.Seconds(1.2);
@@ -131,19 +134,21 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         Together(p_block.MoveXTo(0, 1, Ease.OutExpo), p_block.FadeTo(1, 1, Ease.OutCubic));
     }
 
-    /// <summary>The old division gives way to the new one, with a fanfare or without.</summary>
+    /// <summary>A better division comes from the side, with a fanfare. A lower one falls on the old one, which goes under.</summary>
     private async Routine C_ChangeDivision(bool p_isPromoted)
     {
         AudioManager.PlaySound(p_isPromoted ? "PvpPromote" : "PvpRelegate");
         oldDivisionBox.Scale = 0;
         Together(oldDivisionBox.ScaleTo(1, 0.5, Ease.OutBack), oldDivisionBox.FadeTo(1, 0.5));
         await Wait.Seconds(1.2);
-        var side = p_isPromoted ? SLIDE : -SLIDE;
-        newDivisionBox.X = -side;
+        var (x, y) = p_isPromoted ? (SLIDE, 0.0) : (0.0, -FALL);
+        newDivisionBox.Position = (-x, DIVISION_Y - y);
         Together(
-            oldDivisionBox.MoveXTo(side, 0.8, Ease.InCubic),
+            oldDivisionBox.MoveXTo(x, 0.8, Ease.InCubic),
+            oldDivisionBox.MoveYTo(DIVISION_Y + y, 0.8, Ease.InCubic),
             oldDivisionBox.FadeTo(0, 0.8),
             newDivisionBox.MoveXTo(0, 0.8, Ease.OutBack),
+            newDivisionBox.MoveYTo(DIVISION_Y, 0.8, Ease.OutBounce),
             newDivisionBox.FadeTo(1, 0.8));
         await Wait.Seconds(0.8);
         newDivisionBox.Punch(0.2, 0.3, swings: 4);
