@@ -39,6 +39,9 @@ public sealed record RewardSource(string titleKey, string picture, params string
     /// <summary>Of a pack, an offer or what was made, in the player's language.</summary>
     public string packName { get; init; } = "";
 
+    /// <summary>How good the chest is, if that has a name.</summary>
+    public string chestTier { get; init; } = "";
+
     /// <summary>Otherwise only the best things come on stage, and the others just fall into their places.</summary>
     public bool AreAllOnStage => this == Recruits || this == Training;
 

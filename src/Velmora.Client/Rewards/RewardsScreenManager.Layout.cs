@@ -36,6 +36,7 @@ public sealed partial class RewardsScreenManager
                             ],
                         },
                         chestIconImage = new Image { Top = -CHEST_ROOM, Width = 380 },
+                        chestTierLabel = new Label("", Letters.OnMap with { Size = 56 }) { Top = -120 },
                         claimButton = new Button("claim_rewards") { Bottom = -BUTTON_ROOM, Width = 640, Height = 130, Tapped = ClaimButton },
                     ],
                 },

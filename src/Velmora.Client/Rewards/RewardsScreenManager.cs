@@ -11,7 +11,7 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
     private readonly ItemsRewardScroller itemRewardScroller;
     private readonly Image chestIconImage;
     private readonly TitleRibbon screenTitleLabel;
-    private readonly Label screenMessageLabel;
+    private readonly Label screenMessageLabel, chestTierLabel;
     private readonly Node skipAnimationOverlay, itemsGroup;
     private readonly Button claimButton;
     private readonly RoutineHandle queueHandle = new();
@@ -77,7 +77,7 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
     {
         source = p_source;
         (screenTitleLabel.Key, chestIconImage.Look) = (p_source.titleKey, Pictures.Icon(p_source.picture));
-        screenMessageLabel.Text = p_source.Message;
+        (screenMessageLabel.Text, chestTierLabel.Text) = (p_source.Message, p_source.chestTier);
         ScreensManager.Instance.ShowScreen(p_source.screenName);
         (skipAnimationOverlay.IsActive, claimButton.IsInteractable) = (true, false);
         itemRewardScroller.StartItemsViewData(p_items, p_source.AreAllOnStage);

@@ -191,7 +191,8 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
             ScreensManager.Instance.CloseCurrentScreen();
         }
 
-        ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(RewardSource.ClanChest, Result.chestRewardItemsList);
+        ScreensManager.Instance.Screen<RewardsScreenManager>().ShowRewards(
+            RewardSource.ClanChest with { chestTier = rewardChestTierLabel.Text }, Result.chestRewardItemsList);
     }
 
     private sealed class RewardPicture : TweenButton
