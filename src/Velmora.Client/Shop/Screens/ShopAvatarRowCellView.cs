@@ -23,6 +23,9 @@ public sealed class ShopAvatarRowCellView : Node
 
 public sealed class ShopAvatarItemCellView : Node
 {
+    private const double FRAME_SIZE = 300;
+    private const double ROOM_FOR_TEXTS = 354;
+
     private readonly Node itemContainer;
     private readonly Label titleLabel;
     private readonly ProfileUIFrameViewManager frame;
@@ -42,7 +45,7 @@ public sealed class ShopAvatarItemCellView : Node
                 Children =
                 [
                     titleLabel = new Label("", Letters.Name) { Left = 20, Right = 20, Top = 26, Shrinks = true },
-                    frame = new ProfileUIFrameViewManager(p_width: 300) { Top = 104, IsTouchable = false },
+                    frame = new ProfileUIFrameViewManager(p_width: FRAME_SIZE) { Y = 64, IsTouchable = false },
                     timeLeftLabel = new TimePlate { Bottom = 168 },
                     goldButton = new Button(p_colour: Tone.Gold) { Left = 30, Right = 30, Bottom = 30, Asks = BuyAvatarItemButton },
                 ],
@@ -67,6 +70,13 @@ public sealed class ShopAvatarItemCellView : Node
     }
 
     protected override void OnCreated() => WhileAlive(GameManager.OnTimersUpdate, AvatarTimerUpdateHandle);
+
+    /// <summary>Beside a pack there is less room than below it.</summary>
+    protected override void PlaceChildren(SKRect p_inside)
+    {
+        frame.Scale = Math.Min(1, (p_inside.Height - ROOM_FOR_TEXTS) / FRAME_SIZE);
+        base.PlaceChildren(p_inside);
+    }
 
     private void AvatarTimerUpdateHandle()
     {
