@@ -1,5 +1,7 @@
 using SkiaSharp;
 using Velmora.Managers;
+using Velmora.Ui;
+using Velmora.Utility.UI;
 
 namespace Velmora.Tests;
 
@@ -35,6 +37,20 @@ public sealed class WideShop : IDisposable
             _game.Driver.Tap("buy_gold_pack1");
             _game.Driver.Wait(2);
             Assert.Equal(gold, SharedData.resourcesData.Gold);
+        }
+    }
+
+    [Fact]
+    public void NothingLiesOnTheFacesOfTheDay()
+    {
+        ScreensManager.Instance.ShowScreen(E_ScreenName.ShopSpotlightTabEnd);
+        _game.Driver.Until("Portrait of the day");
+        foreach (var width in new[] { 608, 1920 })
+        {
+            ChangeWindow(width, height: 1080);
+            var shown = _game.Stage.Shown.Where(node => node.IsWithin(_game.Stage.Shown.OfType<ShopAvatarItemCellView>().First())).ToList();
+            var (face, time) = (shown.OfType<ProfileUIFrameViewManager>().Single(), shown.OfType<TimePlate>().Single());
+            Assert.True(face.ScreenPosition.Y - face.Height * face.Scale / 2 > time.ScreenPosition.Y + time.Height / 2, $"It does at {width}.");
         }
     }
 
