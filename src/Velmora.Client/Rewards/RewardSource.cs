@@ -8,6 +8,8 @@ public sealed record RewardSource(string titleKey, string picture, params string
 {
     private const string FOR_YOU = "job_box_reward_message_new";
     private const string THIS_WAS_IN_IT = "reward_screen_content_message";
+    private const string BOSS_CLAIMED = "boss_recruit_resume_single_message";
+    private const string BOSSES_CLAIMED = "boss_recruit_resume_plural_message";
 
     public static readonly RewardSource JobBox = new("job_box_reward_title", "chest_wooden_open", FOR_YOU);
     public static readonly RewardSource PvpBox = new("pvp_box_reward_title", "chest_silver_open", FOR_YOU);
@@ -17,12 +19,12 @@ public sealed record RewardSource(string titleKey, string picture, params string
     public static readonly RewardSource ClanChest = new("here_is_your_clan_chest_upper", "chest_golden_open", FOR_YOU);
     public static readonly RewardSource Recruits = new("boss_recruit_resume_title", "hat")
     {
-        screenName = E_ScreenName.BossRecruitResume, claimedKey = "bosses_claimed",
+        screenName = E_ScreenName.BossRecruitResume, claimedKey = BOSSES_CLAIMED, claimedOneKey = BOSS_CLAIMED,
     };
 
     public static readonly RewardSource Training = new("boss_training_result_title", "dumbbell")
     {
-        screenName = E_ScreenName.BossTrainingResult, claimedKey = "bosses_claimed",
+        screenName = E_ScreenName.BossTrainingResult, claimedKey = BOSSES_CLAIMED, claimedOneKey = BOSS_CLAIMED,
     };
 
     public static readonly RewardSource Library =
@@ -36,6 +38,9 @@ public sealed record RewardSource(string titleKey, string picture, params string
     /// <summary>Said when the player has taken them.</summary>
     public string claimedKey { get; init; } = "items_and_resources_claimed";
 
+    /// <summary>Said instead if there was only one, and that matters.</summary>
+    public string? claimedOneKey { get; init; }
+
     /// <summary>Of a pack, an offer or what was made, in the player's language.</summary>
     public string packName { get; init; } = "";
 
@@ -46,8 +51,6 @@ public sealed record RewardSource(string titleKey, string picture, params string
     public bool AreAllOnStage => this == Recruits || this == Training;
 
     public string Message => string.Join('\n', messageKeys.Select(Say));
-
-    public string ClaimedMessage => Say(claimedKey);
 
     public static RewardSource ShopPack(E_ShopPackType p_pack) =>
         Offer(LocalizationManager.GetKeyValue($"shop_pack_{p_pack}")) with { claimedKey = "pack_content_claimed_message_new" };
@@ -64,6 +67,8 @@ public sealed record RewardSource(string titleKey, string picture, params string
 
     /// <param name="p_chest">Its picture, such as "chest_silver".</param>
     public static RewardSource LeagueChest(string p_chest) => new("league_reward_screen_title", $"{p_chest}_open", FOR_YOU);
+
+    public string ClaimedMessage(int p_items) => Say(p_items == 1 ? claimedOneKey ?? claimedKey : claimedKey);
 
     private string Say(string p_key) => LocalizationManager.GetMarkedValue(
         p_key,

@@ -17,6 +17,7 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
     private readonly RoutineHandle queueHandle = new();
 
     private RewardSource source = RewardSource.JobBox;
+    private string claimedMessage = "";
 
     /// <summary>
     /// Bosses, weapons and legendary things come on stage first; then everything is here to be claimed. What is won meanwhile waits
@@ -47,7 +48,7 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
     protected override void OnHidden()
     {
         SharedData.resourcesData.RunDelayedCorvanePower();
-        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(source.ClaimedMessage);
+        MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(claimedMessage);
     }
 
     // Nothing is claimed by looking at something else.
@@ -75,7 +76,7 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
 
     private void SetScreenData(RewardSource p_source, IReadOnlyList<SimpleItemData> p_items)
     {
-        source = p_source;
+        (source, claimedMessage) = (p_source, p_source.ClaimedMessage(p_items.Count));
         (screenTitleLabel.Key, chestIconImage.Look) = (p_source.titleKey, Pictures.Icon(p_source.picture));
         (screenMessageLabel.Text, chestTierLabel.Text) = (p_source.Message, p_source.chestTier);
         ScreensManager.Instance.ShowScreen(p_source.screenName);
