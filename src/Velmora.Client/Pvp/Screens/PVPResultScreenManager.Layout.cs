@@ -19,6 +19,7 @@ public sealed partial class PVPResultScreenManager
                 {
                     Right = 70, Top = 420, ShowProfile = () => OpenProfile(SharedData.pvpInfo.OpponentInfo.username),
                 },
+                versusMark = new Label("VS", Letters.Title with { Size = 110, Edge = Palette.Ink, EdgeWidth = 20 }) { Top = 570 },
                 trophiesHolder = new Row
                 {
                     Top = 930,

@@ -6,7 +6,7 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
     private const double BOX_WAY = 1300;
 
     private readonly PVPResultFighter playerBox, opponentBox;
-    private readonly Node sunrayGroup, noLootMessage, skipAnimationOverlay;
+    private readonly Node sunrayGroup, versusMark, noLootMessage, skipAnimationOverlay;
     private readonly VerdictRibbon verdict;
     private readonly Label trophiesText;
     private readonly Row trophiesHolder;
@@ -38,7 +38,7 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
     {
         DisplayFighters();
         verdict.Show(HasWon);
-        (sunrayGroup.IsActive, wonItems.IsActive, noLootMessage.IsActive) = (HasWon, HasWon, !HasWon);
+        (sunrayGroup.IsActive, versusMark.IsActive, wonItems.IsActive, noLootMessage.IsActive) = (HasWon, HasWon, HasWon, !HasWon);
         (trophiesHolder.IsVisible, trophiesText.Text, proceedButton.IsVisible) = (false, "", false);
         wonItems.StartItemsViewData([], p_areSeen: true);
         skipAnimationOverlay.IsActive = true;
@@ -82,6 +82,7 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
         playerBox.MoveXFrom(-BOX_WAY, 0.2, Ease.Linear).Delayed(0.3),
         opponentBox.MoveXFrom(BOX_WAY, 0.2, Ease.Linear).Delayed(0.3),
         verdict.ScaleFrom(0, 0.5, Ease.OutBounce).Delayed(0.6),
+        versusMark.ScaleFrom(0, 0.3, Ease.OutExpo).Delayed(0.8),
         playerBox.WinnerFrame.ScaleFrom(0, 0.5, Ease.InOutBounce).Delayed(0.8),
         At(1.3, RollingTrophiesNumber),
         At(1.7, () => wonItems.StartItemsViewData(SharedData.pvpInfo.pvpResultResponse.LootList, p_areSeen: false)));
