@@ -22,7 +22,7 @@ public sealed partial class BossBattleCard
             {
                 Children =
                 [
-                    weaponCard = new WeaponSlot { Width = 190, Height = 106, Y = forward * (HEIGHT / 2 + 26) },
+                    weaponCard = new WeaponSlot { Width = 190, Height = 106, Y = forward * (HEIGHT / 2 + 54) },
                     cardGlow = new Node { Look = new CardShape(Palette.Cyan), ScaleX = 1.09, ScaleY = 1.07, Opacity = 0, IsActive = false },
                     bossCard = new BossCard(WIDTH),
                     bossAvatarWhiteSiluette = new Node { Opacity = 0 },
@@ -54,6 +54,7 @@ public sealed partial class BossBattleCard
         var (boss, weapon) = (p_unit.Boss!, p_unit.Weapon!);
         bossCard.Display(WireWords.Read<E_BossType>($"boss_{boss.name}"), boss.color, boss.level, boss.rarity);
         weaponCard.Weapon = WireWords.Read<E_WeaponType>($"weapon_{weapon.name}");
+        weaponCard.Rarity = weapon.rarity;
         weaponCard.IsMirrored = forward < 0;
     }
 }

@@ -18,7 +18,7 @@ internal sealed class CardsPage() : Page(
             Item("key", 0, "3"), Item("gift", 1, "12"), Item("card", 2, "x 40"), Item("research_points", 3, "1.2K"),
             Item("casino_chips", 4, "999 999 999"), Item("trophy", 5, "1")),
         Side(
-            new WeaponSlot { Weapon = E_WeaponType.weapon_drumgun }, new WeaponSlot { Weapon = E_WeaponType.weapon_katana, IsMirrored = true },
+            new WeaponSlot { Weapon = E_WeaponType.weapon_drumgun, Rarity = 4 }, new WeaponSlot { Weapon = E_WeaponType.weapon_katana, IsMirrored = true },
             new WeaponSlot { Weapon = E_WeaponType.weapon_knuckles }, new WeaponSlot()),
         Side(
             Face(CardFaces.Of(E_WeaponType.weapon_katana, E_AttributeColor.red)),

@@ -59,6 +59,7 @@ public sealed class PVPBossWeaponPairItemManager : Node
         if (weapon is not null)
         {
             weaponSlot.Weapon = WireWords.Read<E_WeaponType>($"weapon_{weapon.name}");
+            weaponSlot.Rarity = weapon.rarity;
         }
     }
 

@@ -7,11 +7,17 @@ public sealed class WeaponSlot : TweenButton
 {
     private readonly Image weaponImage;
     private readonly Node colour;
+    private readonly StarRow stars;
 
     public WeaponSlot()
     {
         (Width, Height) = (214, 134);
-        Children = [weaponImage = new Image { WidthShare = 0.89 }, colour = new Node { Left = 12, Top = 11, Width = 26, Height = 24 }];
+        Children =
+        [
+            weaponImage = new Image { WidthShare = 0.89 },
+            colour = new Node { Left = 12, Top = 11, Width = 26, Height = 24 },
+            stars = new StarRow { Width = 106, Height = 20, Bottom = 7, IsActive = false },
+        ];
         Weapon = null;
     }
 
@@ -24,6 +30,12 @@ public sealed class WeaponSlot : TweenButton
             colour.Look = value is null ? null : new SkinLook(new Skin.ColourTag(tone));
             Look = new SkinLook(new Skin.Slot(tone));
         }
+    }
+
+    /// <summary>Its rank, where nothing else tells it.</summary>
+    public int Rarity
+    {
+        set => (stars.Earned, stars.IsActive, weaponImage.Y) = (value, true, 8);
     }
 
     /// <summary>Weapons of the other side point left.</summary>
