@@ -20,7 +20,7 @@ public sealed class WidePeople : IDisposable
         Assert.Equal(3, BossesInSight());
         foreach (var (window, bosses) in new[] { (new SKSizeI(1920, 1080), 5), (narrow, 3) })
         {
-            _game.Stage.Shown.OfType<BossShowreel>().Single().SlideShowreel(1);
+            _game.Stage.Shown.OfType<ShowreelManager>().Single().SlideShowreel(1);
             _game.Driver.Wait(0.1);
             _game.Stage.Fit(window);
             _game.Driver.Wait(1);

@@ -133,7 +133,7 @@ public sealed class WidgetBehaviour : IDisposable
         BossData[] bosses = [.. new[] { E_BossType.boss_artie, E_BossType.boss_kofi, E_BossType.boss_vesna, E_BossType.boss_rex }
             .Select(boss => new BossData(boss, E_AttributeColor.red, bossRarityValue: 5, maxAttack: 1, maxDefense: 1))];
         BossData? inLight = null;
-        var reel = Show(new BossShowreel { Left = 0, Right = 0, Changed = boss => inLight = boss });
+        var reel = Show(new ShowreelManager { Left = 0, Right = 0, Changed = boss => inLight = boss });
         reel.InitBossShowreel(bosses, p_first: 0);
         foreach (var (direction, expected) in new[] { (1, 1), (0, 0), (0, 3), (1, 0) })
         {

@@ -26,7 +26,7 @@ public sealed partial class BossRecruitScreenManager
                         titleLabel = new Label("", Letters.Title with { Size = 84 }) { Top = 36, MaxWidth = 900, Shrinks = true },
                         messageLabel = new Label("", Letters.Sentence) { Top = 142, Width = 1000 },
                         new InfoButton { Name = "chances", Right = 44, Top = 48, Scale = 1.3, Tapped = ChanceRateButton },
-                        showreelManager = new BossShowreel { Left = 8, Right = 8, Top = 216, Changed = ChangeBossInfo },
+                        showreelManager = new ShowreelManager { Left = 8, Right = 8, Top = 216, Changed = ChangeBossInfo },
                         rarityTag = new Node { Top = 1000, Width = 560, Height = 84, Children = [rarityLabel = new Label("", Letters.Name)] },
                         bossInfo = new Column
                         {

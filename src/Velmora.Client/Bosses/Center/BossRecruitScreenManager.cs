@@ -8,7 +8,7 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
     private readonly Label titleLabel, messageLabel, bossCorvanePowerLabel, bossAttackLabel, bossDefenseLabel, rarityLabel, hintLabel;
     private readonly Node stage, bossInfo, rarityTag, tagButton;
     private readonly Tag tagLabel;
-    private readonly BossShowreel showreelManager;
+    private readonly ShowreelManager showreelManager;
     private readonly RecruitButton singleButton, massiveButton, thirtyButton;
     private readonly Button claimFreeBossesButton;
 

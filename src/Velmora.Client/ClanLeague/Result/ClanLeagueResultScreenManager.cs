@@ -17,7 +17,7 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
     private readonly DivisionBadge oldDivisionBox, newDivisionBox;
     private readonly Button finalStandingsButton, claimButton;
     private readonly RoutineHandle entrance = new();
-    private readonly List<RewardPicture> rewardItemsList = [];
+    private readonly List<ClanLeagueResultItemView> rewardItemsList = [];
 
     private static ClanLeagueResultData Result => SharedData.clansLeagueData.clanLeagueResultData;
 
@@ -58,7 +58,7 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         if (claimButton.IsInteractable && HasWonReward)
         {
             claimButton.IsInteractable = false;
-            Run(C_OpenChest());
+            Run(C_OpenRewardScreen());
         }
     }
 
@@ -84,7 +84,7 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
         claimButton.IsInteractable = true;
         rewardItemsList.ForEach(item => item.Destroy());
         rewardItemsList.Clear();
-        rewardItemsList.AddRange(Result.itemsRewardList.Take(MOST_ITEMS).Select(item => rewardItemsRow.Add(new RewardPicture(item))));
+        rewardItemsList.AddRange(Result.itemsRewardList.Take(MOST_ITEMS).Select(item => rewardItemsRow.Add(new ClanLeagueResultItemView(item))));
     }
 
     private void ShowMedals(int p_medals, int p_earned) =>
@@ -177,10 +177,10 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
                 picture.Item.rewardItemType, picture.Item.rewardAmount, picture);
         }
 
-        Run(C_OpenChest());
+        Run(C_OpenRewardScreen());
     }
 
-    private async Routine C_OpenChest()
+    private async Routine C_OpenRewardScreen()
     {
         await Wait.Seconds(1);
 
@@ -195,9 +195,9 @@ public sealed partial class ClanLeagueResultScreenManager : BaseScreenManager
             RewardSource.ClanChest with { chestTier = rewardChestTierLabel.Text }, Result.chestRewardItemsList);
     }
 
-    private sealed class RewardPicture : TweenButton
+    private sealed class ClanLeagueResultItemView : TweenButton
     {
-        public RewardPicture(ClanLeagueSingleRewardData p_item)
+        public ClanLeagueResultItemView(ClanLeagueSingleRewardData p_item)
         {
             (Item, Width, Height, Look) = (p_item, 130, 130, new SkinLook(new Skin.Slot(Tone.Blue)));
             Children =

@@ -27,7 +27,7 @@ public sealed class SpecialOfferTypeUnlockScreenManager : SpecialOfferScreenMana
     protected override void ShowOffer()
     {
         tabsList.Refill([.. Offer.stockDataList.Select((_, day) =>
-            new SpecialOfferTab(Offer, day, day == currentDayTabIndex) { Chosen = ChangeDayTab })]);
+            new SpecialOfferTabManager(Offer, day, day == currentDayTabIndex) { Chosen = ChangeDayTab })]);
         items.Refill(
             [.. Offer.itemsListPerDay.Skip(currentDayTabIndex).Take(1).SelectMany(day => day).Select(item => Slot(item, p_size: 210))]);
         purchase.Show(Offer, Offer.stockDataList[currentDayTabIndex], currentDayTabIndex);

@@ -33,7 +33,7 @@ public sealed class SideBarsManager : Node
                 [
                     new HudShortcut("list", E_ScreenName.QuestsScreen, E_NotificationZoneType.quests_completed),
                     inventory,
-                    new VipShortcut(),
+                    new VIPLevelMainUI(),
                     new LeagueShortcut(),
                     new HudShortcut("duel", E_ScreenName.PvpOverview, E_NotificationZoneType.mainMenu_pvp)
                     {

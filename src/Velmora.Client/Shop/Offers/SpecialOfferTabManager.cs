@@ -1,14 +1,14 @@
 namespace Velmora.Managers;
 
 /// <summary>A day of an offer, or how long it is until then.</summary>
-internal sealed class SpecialOfferTab : TweenButton
+internal sealed class SpecialOfferTabManager : TweenButton
 {
     private readonly SpecialOfferData offer;
     private readonly int day;
     private readonly Image icon;
     private readonly TimePlate startsIn;
 
-    public SpecialOfferTab(SpecialOfferData p_offer, int p_day, bool p_isChosen)
+    public SpecialOfferTabManager(SpecialOfferData p_offer, int p_day, bool p_isChosen)
     {
         (offer, day) = (p_offer, p_day);
         (Name, Width, Height) = ($"day_{p_day + 1}", 198, 220);

@@ -1,7 +1,7 @@
 namespace Velmora.Managers;
 
 /// <summary>The bosses of a pool in a ring, one of them in the light. It turns by itself and by a swipe.</summary>
-public sealed class BossShowreel : Node, IHorizontalSwipeable
+public sealed class ShowreelManager : Node, IHorizontalSwipeable
 {
     private const int CARDS = 7;
     private const int MIDDLE = 3;
@@ -22,7 +22,7 @@ public sealed class BossShowreel : Node, IHorizontalSwipeable
     /// <summary>How many show to each side of the one in the light.</summary>
     private int shownBeside = 1;
 
-    public BossShowreel()
+    public ShowreelManager()
     {
         Height = 790;
         slots = [.. cards.Select(card => new Node { Width = card.Width, Height = card.Height, Children = [card] })];
