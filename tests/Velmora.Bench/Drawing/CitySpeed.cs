@@ -62,6 +62,11 @@ internal static class CitySpeed
             select (X: corner.x + 3 * x, Y: corner.y + 3 * y);
         var buildings = records.Take(size).Select((place, i) => Record(i, place.X, place.Y));
         GameAPI.OnUserBuildingsDataReceived.Raise(JSONNode.Parse($$"""{"buildings": [{{string.Join(',', buildings)}}]}"""));
+
+        // It calls for a tap all the time.
+        SharedData.specialOffers.SetSpecialOffersData(JSONNode.Parse("""
+            [{"offer_id": 1, "offer_type": "START", "ends_in": 90000, "pricepoint": "a", "stock": 1}]
+            """));
     }
 
     /// <summary>One is ready, one works, one grows.</summary>
