@@ -5,7 +5,7 @@ public sealed class CampaignBossStageManager : CampaignStageManager
 {
     private const double HIDING_SECONDS = 0.6;
 
-    private readonly Node activeBossContainer;
+    private readonly Node activeBossContainer, crown;
     private readonly Image bossIcon;
     private readonly TimePlate bossTimerText;
 
@@ -13,6 +13,7 @@ public sealed class CampaignBossStageManager : CampaignStageManager
         : base(p_stage)
     {
         (Width, Height) = (140, 140);
+        Add(crown = new Image(Pictures.Icon("crown")) { Width = 74, Y = 84, IsTouchable = false });
         Add(activeBossContainer = new Node
         {
             Width = 156,
@@ -45,6 +46,7 @@ public sealed class CampaignBossStageManager : CampaignStageManager
 
     private void TickingTimer()
     {
+        crown.IsActive = myStatus is E_StageStatus.current && !myAreaStageInfo.IsBossThere;
         if (myAreaStageInfo.IsBossThere)
         {
             bossTimerText.Text = Notation.ShortDate(myAreaStageInfo.boss_escapes_in_timer.AccurateTimeLeft);

@@ -8,17 +8,27 @@ public class CampaignStageManager : Sprite2DButton
     private const double SECONDS_APART = 0.04;
     private const double SECONDS_TO_LEAVE = 0.2;
 
+    /// <summary>How far the light round the stage that is next reaches beyond its marker.</summary>
+    private const double GLOW = 60;
+
+    private readonly Node glowEffect;
     private readonly Image stageIcon;
     private readonly Label availableStageLabel;
     private readonly SpritesRendererFader spritesFader = new();
     private readonly int stage;
 
-    private Motion? fall;
+    private Motion? fall, glowing;
 
     public CampaignStageManager(int p_stage)
     {
         (stage, Name, Width, Height, Tapped) = (p_stage, $"stage {p_stage}", 96, 96, PushCallback);
-        Children = [stageIcon = new Image(), availableStageLabel = new Label("", Letters.Name), spritesFader];
+        Children =
+        [
+            glowEffect = new Node { Left = -GLOW, Right = -GLOW, Top = -GLOW, Bottom = -GLOW, Look = new SkinLook(new Skin.Puff(Palette.Gold)) },
+            stageIcon = new Image(),
+            availableStageLabel = new Label("", Letters.Name),
+            spritesFader,
+        ];
         spritesFader.AddSprite(this);
     }
 
@@ -46,6 +56,7 @@ public class CampaignStageManager : Sprite2DButton
     {
         myAreaStageInfo = p_stageInfo;
         myStatus = p_stageInfo.status is E_StageStatus.locked && p_previousStageCompleted ? E_StageStatus.current : p_stageInfo.status;
+        ShowGlow();
         stageIcon.Look = Pictures.Part($"{PictureName}_{myStatus}");
         Array.ForEach(pathPoint, dot => dot.Look = Pictures.Part($"path_{myStatus}"));
         UpdateStatus();
@@ -69,10 +80,22 @@ public class CampaignStageManager : Sprite2DButton
         }
     }
 
+    protected override void OnEnabled() => ShowGlow();
+
+    protected override void OnDisabled() => ShowGlow();
+
     protected virtual void UpdateStatus()
     {
         var tone = myStatus switch { E_StageStatus.complete => Tone.Green, E_StageStatus.current => Tone.Gold, _ => Tone.Grey };
         (availableStageLabel.Text, availableStageLabel.Style) = ($"{stage}", Letters.OnKey(tone) with { Size = 54 });
+    }
+
+    /// <summary>It breathes while somebody can see it.</summary>
+    private void ShowGlow()
+    {
+        glowing?.Stop();
+        (glowEffect.IsActive, glowEffect.Opacity) = (myStatus is E_StageStatus.current, 1);
+        glowing = IsEnabled && glowEffect.IsActive ? glowEffect.FadeTo(0.35, 0.8, Ease.InOutSine).BackAndForth() : null;
     }
 
     private void PushCallback()
