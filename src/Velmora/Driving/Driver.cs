@@ -99,7 +99,6 @@ public sealed partial class Driver : IDisposable
         _server?.SeeOff();
         _clock?.Advance(seconds);
         _stage.IsPaused = false;
-        Step();
     }
 
     /// <summary>Passes the loading screen.</summary>
