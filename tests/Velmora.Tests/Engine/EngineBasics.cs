@@ -144,6 +144,17 @@ public sealed class EngineBasics
     }
 
     [Fact]
+    public void WhatIsGoneCantBeDragged()
+    {
+        var map = _scene.Add(new Map());
+        _stage.Pointer.Down((500, 500));
+        map.Destroy();
+        Step(frames: 1);
+        _stage.Pointer.Move((600, 500));
+        Assert.Equal(default, map.Centre);
+    }
+
+    [Fact]
     public void TextWrapsAndMixesFonts()
     {
         const string Text = "A <b>bold</b> word, 市政厅 and 🎉 <size=50%>small</size>";
