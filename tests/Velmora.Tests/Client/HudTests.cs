@@ -160,8 +160,11 @@ public sealed class HudTests : IDisposable
         ScreensManager.Instance.screensByName[E_ScreenName.GoldenMachine] = ScreensManager.Instance.Screen<TestShop>;
         SharedData.goldMachineCountdownTimer.SetTimerValue = 90;
         _game.Driver.Until("1m", 1.1);
+        var machine = _game.Stage.Shown.OfType<HudShortcut>().Single(shortcut => shortcut.Name == "machine");
+        Assert.Contains(machine.Children, part => part.Opacity < 1);
         SharedData.goldMachineCountdownTimer.SetTimerValue = 0;
         _game.Driver.Until("SPIN", 1.1);
+        Assert.DoesNotContain(machine.Children, part => part.Opacity < 1);
     }
 
     [Fact]

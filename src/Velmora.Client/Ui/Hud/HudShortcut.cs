@@ -57,5 +57,6 @@ public class HudShortcut : RoundButton
         Badge = NotificationManager.IsLit(zone) ? "!" : null;
         Timer = TimerText;
         IsInteractable = !RestsMeanwhile || Countdown?.Invoke() is not > 0;
+        IsDim = !IsInteractable;
     }
 }
