@@ -168,6 +168,18 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void NewcomersSeeWhereTheyCanGo()
+    {
+        var shop = _game.Stage.Shown.OfType<MainMenuButton>().Single(button => button.type == E_MainMenuButtonType.shop);
+        foreach (var step in new[] { 5, 6 })
+        {
+            SharedData.tutorialProgress[E_TutorialType.main] = step;
+            TutorialManager.OnMainTutorialStepChange.Raise();
+            Assert.Equal(step == 5, shop.Children.Any(part => part.Opacity < 1));
+        }
+    }
+
+    [Fact]
     public void BadgeFollowsWhatItWatches()
     {
         var shortcut = new HudShortcut("hat", E_ScreenName.Inventory, E_NotificationZoneType.boss_center);

@@ -8,11 +8,14 @@ public sealed class MainMenuButton : TweenButton
 {
     public const double ANIMATION_TIME = 0.25;
 
+    private const double DIM = 0.4;
+
     private readonly Image icon;
     private readonly Label label;
     private readonly Badge badge;
 
     private Motion? raiseSequence;
+    private bool isRaised;
 
     /// <param name="p_type">Its picture has the same name.</param>
     public MainMenuButton(E_MainMenuButtonType p_type)
@@ -49,6 +52,7 @@ public sealed class MainMenuButton : TweenButton
             label.ScaleTo(1.18, ANIMATION_TIME, Ease.OutCubic),
             label.MoveYTo(label.Y + 4, ANIMATION_TIME, Ease.OutCubic)).Prepared();
         raiseSequence.Play(isForward: p_state);
+        isRaised = p_state;
 
         // What the player has left without looking at all of it is still new.
         UpdateState();
@@ -59,9 +63,15 @@ public sealed class MainMenuButton : TweenButton
         WhileAlive(NotificationManager.onExclamationMarkAsyncReceived, _ => UpdateState());
         WhileAlive(NotificationManager.onNotificationDeleted, _ => UpdateState());
         WhileAlive(WSSConnectionManager.OnMessageApplied, _ => UpdateState());
+        WhileAlive(TutorialManager.OnMainTutorialStepChange, UpdateState);
     }
 
     protected override void OnStarted() => UpdateState();
 
-    private void UpdateState() => badge.Text = NotificationManager.IsLit(zone) ? "!" : "";
+    /// <summary>Where newcomers haven't been led yet they can't go, and see it.</summary>
+    private void UpdateState()
+    {
+        badge.Text = NotificationManager.IsLit(zone) ? "!" : "";
+        icon.Opacity = label.Opacity = isRaised || TutorialManager.HasShown(Name) ? 1 : DIM;
+    }
 }
