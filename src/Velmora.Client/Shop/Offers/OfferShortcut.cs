@@ -3,6 +3,8 @@ namespace Velmora.Managers;
 /// <summary>The way to a special offer, with the time that it stays. Without one it isn't there.</summary>
 public sealed class OfferShortcut : TweenButton
 {
+    private const double SECONDS_TO_COME = 0.5;
+
     private readonly Func<SpecialOffersSO, SpecialOfferData?> find;
     private readonly Image icon = new() { Width = 76 };
     private readonly SpecialOfferIconVfxManager effect;
@@ -58,7 +60,14 @@ public sealed class OfferShortcut : TweenButton
             }
         }
 
+        var isOther = found is not null && found.offerID != offer?.offerID;
         (offer, IsActive) = (found, found is not null);
+        if (isOther)
+        {
+            Scale = 1;
+            ScaleFrom(0, SECONDS_TO_COME, Ease.OutBack);
+        }
+
         timeLeft.Text = found is null ? "" : Notation.ShortDate(found.timeLeftDateTimeTimer.AccurateTimeLeft);
     }
 }
