@@ -25,6 +25,7 @@ public sealed class RewardItemCellView : Node
         item = p_item;
         card.Display(p_item);
         IsVisible = p_isRevealed;
+        card.IsNew = p_item is ItemBossData { isNewBoss: true } or ItemWeaponData { isNewWeapon: true };
         newLabel.Text = p_item switch
         {
             ItemBossData { isNewBoss: true } or ItemWeaponData { isNewWeapon: true } => LocalizationManager.GetKeyValue("new_upper"),

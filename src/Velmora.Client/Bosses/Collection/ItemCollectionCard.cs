@@ -58,6 +58,7 @@ public sealed class ItemCollectionCard : Node
         newItemText.Text = isSpare ? $"+{p_item.duplicates}"
             : p_isNew && p_item.IsOwned ? LocalizationManager.GetKeyValue("new_upper")
             : "";
+        card.IsNew = newItemText.Text.Length > 0;
         Settle();
     }
 

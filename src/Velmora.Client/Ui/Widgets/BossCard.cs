@@ -17,6 +17,7 @@ public sealed class BossCard : TweenButton
     private readonly StarRow stars;
 
     private Skin.Card card = new Skin.BossCard(Catalogue.Bosses[0]);
+    private Node? light;
 
     public BossCard(double p_width)
     {
@@ -82,6 +83,20 @@ public sealed class BossCard : TweenButton
         }
     }
 
+    /// <summary>Something is new about it: now and then a light runs over it.</summary>
+    public bool IsNew
+    {
+        set
+        {
+            if (value)
+            {
+                light ??= Add(CreateLight());
+            }
+
+            light?.IsActive = value;
+        }
+    }
+
     public long? Power
     {
         set
@@ -125,6 +140,30 @@ public sealed class BossCard : TweenButton
         levelPlate.Look = new SkinLook(new Skin.ColourTag(p_face.Frame));
         levelPlate.IsActive = p_level > 0;
         Show(p_face with { IsChosen = card.IsChosen });
+    }
+
+    /// <summary>It stays inside of the frame.</summary>
+    private Node CreateLight()
+    {
+        var width = GivenWidth!.Value;
+        var (border, band) = (width * 0.03, width * 0.7);
+        var way = (width + band) / 2;
+        return new Node
+        {
+            Left = border,
+            Right = border,
+            Top = border,
+            Bottom = border,
+            IsTouchable = false,
+            Mask = Mask.Of((path, area) => path.AddPath(Velmora.Art.Drawing.Shape.CutCorners(area, 2 * border))),
+            Children =
+            [
+                new SpriteShineEffect
+                {
+                    Width = band, Height = width * PROPORTION, Opacity = 0.5, initialPosition = (-way, 0), finalPosition = (way, 0),
+                },
+            ],
+        };
     }
 
     private void Show(Skin.Card p_card)
