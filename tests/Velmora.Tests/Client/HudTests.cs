@@ -168,6 +168,19 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void ShieldIsSeenAsLongAsItProtects()
+    {
+        var duel = _game.Stage.Shown.OfType<HudShortcut>().Single(shortcut => shortcut.Name == "duel");
+        var shown = duel.Children.Count(part => part.IsActive);
+        SharedData.ShieldTimeLeft = 90;
+        _game.Driver.Until("1m", 1.1);
+        Assert.Equal(shown + 2, duel.Children.Count(part => part.IsActive));
+        SharedData.ShieldTimeLeft = 0;
+        _game.Driver.Wait(1.1);
+        Assert.Equal(shown, duel.Children.Count(part => part.IsActive));
+    }
+
+    [Fact]
     public void NewcomersSeeWhereTheyCanGo()
     {
         var shop = _game.Stage.Shown.OfType<MainMenuButton>().Single(button => button.type == E_MainMenuButtonType.shop);

@@ -8,6 +8,7 @@ public class HudShortcut : RoundButton
 {
     private readonly E_ScreenName screenName;
     private readonly E_NotificationZoneType zone;
+    private readonly Image? runningIcon;
 
     public HudShortcut(string p_icon, E_ScreenName p_screenName, E_NotificationZoneType p_zone = default)
         : base(p_icon)
@@ -18,6 +19,12 @@ public class HudShortcut : RoundButton
 
     /// <summary>The seconds left.</summary>
     public Func<int>? Countdown { get; init; }
+
+    /// <summary>The picture that tells what the time is for, as long as it runs.</summary>
+    public string RunningIcon
+    {
+        init => runningIcon = Add(new Image(Pictures.Icon(value)) { Width = 48, Anchor = (0.14, 0.85), IsActive = false });
+    }
 
     /// <summary>The key of what stands in the time's place when it is over.</summary>
     public string? ReadyKey { get; init; }
@@ -56,7 +63,9 @@ public class HudShortcut : RoundButton
     {
         Badge = NotificationManager.IsLit(zone) ? "!" : null;
         Timer = TimerText;
-        IsInteractable = !RestsMeanwhile || Countdown?.Invoke() is not > 0;
+        var isRunning = Countdown?.Invoke() is > 0;
+        IsInteractable = !(RestsMeanwhile && isRunning);
         IsDim = !IsInteractable;
+        runningIcon?.IsActive = isRunning;
     }
 }

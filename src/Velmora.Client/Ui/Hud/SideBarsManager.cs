@@ -38,6 +38,7 @@ public sealed class SideBarsManager : Node
                     new HudShortcut("duel", E_ScreenName.PvpOverview, E_NotificationZoneType.mainMenu_pvp)
                     {
                         Countdown = () => SharedData.ShieldTimeLeft,
+                        RunningIcon = "shield",
                     },
                     new OfferShortcut("offer", offers => offers.FirstAllowedOffer),
                     new OfferShortcut("other_offer", offers => offers.SecondAllowedOffer),
