@@ -43,6 +43,9 @@ public sealed class JobsPhone : HudShortcut
     {
         await Wait.Seconds(p_delay);
         this.ShakeTurn(18, 0.8);
-        AudioManager.PlaySound("PhoneShake");
+        if (TutorialManager.isMainTutorialCompleted)
+        {
+            AudioManager.PlaySound("PhoneShake");
+        }
     }
 }
