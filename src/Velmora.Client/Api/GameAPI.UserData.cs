@@ -66,6 +66,11 @@ public sealed partial class GameAPI
             NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.jobs_center), "");
         }
 
+        if (p_reply["quest_completed"] == 1)
+        {
+            NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.quests_completed), "");
+        }
+
         if (p_reply["new_items"] == 1)
         {
             NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.inventory_crimeItems), "");

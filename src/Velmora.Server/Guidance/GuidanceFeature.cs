@@ -13,7 +13,11 @@ internal static class GuidanceFeature
             new("quest_progress", Report),
             new(Attendance.Look, Attendance.GoOn) { By = Asker.Clock },
         ],
-        UserData = turn => Attendance.Begin(turn).Add(new Json { ["tutorial"] = Guide.Describe(turn.Player) }),
+        UserData = turn => Attendance.Begin(turn).Add(new Json
+        {
+            ["tutorial"] = Guide.Describe(turn.Player),
+            ["quest_completed"] = CurrentQuest.Of(turn, turn.Player).Any(quest => quest.IsDone) ? 1 : 0,
+        }),
         Watch = (turn, happening) =>
         {
             Deeds.Count(turn, happening);
