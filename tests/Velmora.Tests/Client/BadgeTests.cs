@@ -55,10 +55,33 @@ public sealed class BadgeTests : IDisposable
     {
         NotificationManager.EnableExclamationMark("inventory_resources", "");
         _game.Driver.Tap("bag");
-        var badge = _game.Driver.Screen.Find("inventory_resources_tab").Children.OfType<Badge>().Single();
-        Assert.Equal("!", badge.Text);
+        Assert.Equal("!", BadgeOn("inventory_resources_tab"));
         _game.Driver.Tap("inventory_resources_tab");
-        Assert.Equal("", badge.Text);
+        Assert.Equal("", BadgeOn("inventory_resources_tab"));
+    }
+
+    [Fact]
+    public void ChatAndMailSayOnWhichTabSomethingIsNew()
+    {
+        JoinBensClanAndGo();
+        _game.Stage.IsPaused = false;
+        _game.Driver.SetPlayer(["headquarter=9"]);
+        _game.Driver.Tap("chat");
+        _game.Driver.Tap("chat_global_tab");
+        _game.Server.AskAs("Ben", "chat_send", ("section", "clan"), ("message", "Pie!"));
+        _game.Driver.Wait(1);
+        Assert.Equal("!", BadgeOn("chat_clan_tab"));
+        _game.Driver.Tap("chat_clan_tab");
+        Assert.Equal("", BadgeOn("chat_clan_tab"));
+        _game.Driver.Tap("Close");
+
+        _game.Driver.Tap("mail");
+        _game.Driver.Tap("friends_tab");
+        NotificationManager.EnableExclamationMark("communication", "");
+        _game.Driver.Wait(1);
+        Assert.Equal("!", BadgeOn("inbox_tab"));
+        _game.Driver.Tap("inbox_tab");
+        Assert.Equal("", BadgeOn("inbox_tab"));
     }
 
     [Fact]
@@ -125,6 +148,8 @@ public sealed class BadgeTests : IDisposable
     }
 
     public void Dispose() => _game.Dispose();
+
+    private string BadgeOn(string tab) => _game.Driver.Screen.Find(tab).Children.OfType<Badge>().Single().Text;
 
     private void JoinBensClanAndGo(bool isBenBlocked = false)
     {

@@ -5,6 +5,7 @@ public sealed class ClanChatPreview : TweenButton
 {
     private readonly Node goToChat;
     private readonly MessagePreviewContainer messagePreviewContainer;
+    private readonly Badge badge;
 
     public ClanChatPreview()
     {
@@ -16,6 +17,7 @@ public sealed class ClanChatPreview : TweenButton
             new Image(Pictures.Icon("chat")) { Left = 20, Width = 66 },
             messagePreviewContainer = new MessagePreviewContainer { Left = 104, Right = 20 },
             goToChat = new LocalizeString("clan_chat_upper", Letters.Name) { Left = 104, Align = Align.Left },
+            badge = new Badge { Anchor = (1, 1), X = -18, Y = -6 },
         ];
     }
 
@@ -23,14 +25,19 @@ public sealed class ClanChatPreview : TweenButton
     {
         WhileEnabled(GameAPI.onChatOverviewReceived, () => Display());
         WhileEnabled(GameAPI.onClanChatReceiveAsyncReceived, AsyncMessageReceived);
+        WhileEnabled(NotificationManager.onExclamationMarkAsyncReceived, _ => ShowBadge());
+        WhileEnabled(NotificationManager.onNotificationDeleted, _ => ShowBadge());
     }
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        ShowBadge();
         Display();
         GameManager.API.ChatOverview();
     }
+
+    private void ShowBadge() => badge.Text = NotificationManager.IsLit(E_NotificationZoneType.chat_clan_received) ? "!" : "";
 
     private void AsyncMessageReceived(ChatMessage p_message) => Display(p_message);
 

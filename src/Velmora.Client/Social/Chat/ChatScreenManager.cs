@@ -69,6 +69,8 @@ public sealed partial class ChatScreenManager : BaseScreenManager
         WhileAlive(GameAPI.onAssemblyPointHelpRequestNotFound, _ => ShowClanChanges());
 
         WhileAlive(SO_Chat.OnTabSelected, ShowTab);
+        WhileAlive(NotificationManager.onExclamationMarkAsyncReceived, _ => ShowBadge());
+        WhileAlive(NotificationManager.onNotificationDeleted, _ => ShowBadge());
 
         // While the line was down others went on talking.
         WhileAlive(GameAPI.OnUserDataReceived, RefreshChat);
@@ -114,11 +116,16 @@ public sealed partial class ChatScreenManager : BaseScreenManager
         drafts[(int)shownTab] = inputField.Text;
         shownTab = Chat.SelectedTab;
         tabs.Chosen = (int)shownTab;
+        ShowBadge();
         inputField.Text = drafts[(int)shownTab];
         UpdateSendButton();
         Stage.Keyboard.GoTo(inputField);
         ShowMessages(p_toBottom: true);
     }
+
+    /// <summary>Who was called here by the clan doesn't have to look for its words.</summary>
+    private void ShowBadge() =>
+        tabs.ShowBadge((int)ChatTab.Clan, NotificationManager.IsLit(E_NotificationZoneType.chat_clan_received) ? "!" : null);
 
     private void RefreshChat()
     {

@@ -79,6 +79,8 @@ public sealed partial class CommunicationScreenManager : BaseScreenManager
             Communication.LastNewsSeen();
         }
 
+        tabs.ShowBadge(INBOX, NotificationManager.IsLit(E_NotificationZoneType.communication) ? "!" : null);
+
         // What isn't known yet isn't empty.
         var isKnown = Communication.IsKnown;
         inboxScroller.IsActive = isKnown && p_tabIndex == INBOX;
