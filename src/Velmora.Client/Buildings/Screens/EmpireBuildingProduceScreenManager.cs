@@ -80,7 +80,7 @@ public sealed partial class EmpireBuildingProduceScreenManager : BuildingScreenM
             if (shown.IsProducing && minutes == shown.produceType)
             {
                 var canStop = !shown.IsBusy && !isJustStarted;
-                item.ShowProgress(shown.ProduceTime, minutes * 60, canStop, building.ProduceCancel, FinishNow);
+                item.ShowProgress(Text("progress_time_left"), shown.ProduceTime, minutes * 60, canStop, building.ProduceCancel, FinishNow);
             }
         }
     }

@@ -75,10 +75,10 @@ public sealed class ProduceItemManager : Node
         Opacity = p_state == E_ProduceState.Blocked ? 0.55 : 1;
     }
 
-    public void ShowProgress(int p_timeLeft, int p_length, bool p_canStop, Action p_cancel, Action p_finishNow)
+    public void ShowProgress(string p_work, int p_timeLeft, int p_length, bool p_canStop, Action p_cancel, Action p_finishNow)
     {
         progressBar.Share = 1 - (double)p_timeLeft / p_length;
-        progressBar.Text = Notation.ShortDate(p_timeLeft);
+        progressBar.Text = $"{p_work}: {Notation.ShortDate(p_timeLeft)}";
         (cancelButton.Tapped, finishNowButton.Tapped) = (p_cancel, p_finishNow);
         cancelButton.IsInteractable = finishNowButton.IsInteractable = p_canStop;
         finishNowButton.Price = ResourcesData.FinishCost(p_timeLeft);
