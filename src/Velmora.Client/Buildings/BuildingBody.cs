@@ -116,6 +116,9 @@ public sealed class BuildingBody : Node
         particles.Celebrate();
     }
 
+    /// <summary>Some of what was in it leaps out.</summary>
+    public void Scatter(Look p_picture) => particles.Scatter(p_picture);
+
     public Motion Collapse()
     {
         ShowBuilders(false);

@@ -100,6 +100,16 @@ internal sealed class BuildingParticles : Node
         }
     }
 
+    /// <summary>A handful of something leaps up and falls back.</summary>
+    public void Scatter(Look p_picture)
+    {
+        bursts.Y = WallHeight * 0.7;
+        bursts.Emit(new ParticleBurst(p_picture)
+        {
+            Count = 12, Life = (0.7, 1), Speed = (320, 540), Direction = (55, 125), Weight = 900, Size = (34, 46), Spin = (-300, 300),
+        });
+    }
+
     public void RaiseDust()
     {
         bursts.Y = 0;

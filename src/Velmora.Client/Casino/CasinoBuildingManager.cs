@@ -42,10 +42,11 @@ public sealed class CasinoBuildingManager(BaseBuilding p_building) : BaseBuildin
         }
     }
 
-    /// <summary>Chips have no counter to fly to that would make a sound.</summary>
+    /// <summary>Chips have no counter to fly to that would make a sound. So they leap out of the house with one.</summary>
     protected override void ShowCollected(int p_amount)
     {
         AudioManager.PlaySound("GoldCollect");
+        body.Scatter(ResourceIcon);
         base.ShowCollected(p_amount);
     }
 
