@@ -21,6 +21,17 @@ public sealed partial class OnlineRewardDisplayer : Node
     /// <summary>With an ad it comes at once.</summary>
     private static bool IsForAd => Quests.OnlineReward.minutes < 1;
 
+    /// <summary>Not while a quest is being claimed.</summary>
+    public bool CanClaim
+    {
+        private get;
+        set
+        {
+            field = value;
+            UpdateOnlineTimer();
+        }
+    } = true;
+
     public void DisplayOnlineReward()
     {
         if (claiming.IsRunning)
@@ -53,7 +64,7 @@ public sealed partial class OnlineRewardDisplayer : Node
         timeBar.Colour = left > 0 ? Palette.Cyan : Palette.Green;
         timeBar.Text = left > 0 ? Notation.ShortDate(left) : LocalizationManager.GetKeyValue("ready_upper");
         nextDayTimerText.Text = Notation.ShortDate(left);
-        claimButton.IsInteractable = left == 0;
+        claimButton.IsInteractable = left == 0 && CanClaim;
         if (left == 0 && noRewardContainer.IsActive)
         {
             // A new day has begun.
