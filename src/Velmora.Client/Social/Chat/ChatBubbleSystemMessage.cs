@@ -35,7 +35,7 @@ public sealed class ChatBubbleSystemMessage : TweenButton
     {
         message = p_chatMessage;
         messageLabel.Text = p_chatMessage.IsNotice ? ChatNotice.InBubble(p_chatMessage) : ChatNotice.InPreview(p_chatMessage);
-        timeLabel.IsActive = p_chatMessage.message is not ("chat_rules" or "clan_rules");
+        timeLabel.IsActive = p_chatMessage.message != "chat_rules";
         timeLabel.Since = p_chatMessage.messageDateTime;
     }
 

@@ -215,9 +215,9 @@ public sealed partial class ChatScreenManager : BaseScreenManager
             MessagesSent = 0;
         }
 
-        if (p_message.message == "clan_join_request")
+        if (p_message is { IsNotice: true, message: "clan_join_request" or "clan_updated_featured" })
         {
-            // The notice doesn't say all about him.
+            // The notice doesn't say all about it.
             RefreshChat();
         }
         else if (isScreenOpen && p_tab == Chat.SelectedTab)

@@ -6,6 +6,7 @@ public sealed class ChatScroller : CellList
     private readonly ChatBubbleUserMessage userMeasure = new();
     private readonly ChatBubbleSystemMessage noticeMeasure = new();
     private readonly JoinRequestRejectedMessage rejectionMeasure = new();
+    private readonly FeaturedMessage featuredMeasure = new();
 
     private ChatTab tab;
 
@@ -52,6 +53,13 @@ public sealed class ChatScroller : CellList
             return rejection;
         }
 
+        if (IsFeatured(message))
+        {
+            var featured = GetCell<FeaturedMessage>();
+            featured.SetData(message);
+            return featured;
+        }
+
         if (message.IsNotice)
         {
             var notice = GetCell<ChatBubbleSystemMessage>();
@@ -76,6 +84,8 @@ public sealed class ChatScroller : CellList
 
     private static bool IsRejection(ChatMessage p_message) => p_message is { IsNotice: true, message: "clan_denied" };
 
+    private static bool IsFeatured(ChatMessage p_message) => p_message is { IsNotice: true, message: "clan_rules" };
+
     private double Measure(ChatMessage p_message)
     {
         if (p_message.type == "assembly_request")
@@ -88,6 +98,11 @@ public sealed class ChatScroller : CellList
         {
             rejectionMeasure.SetData(p_message);
             measure = rejectionMeasure;
+        }
+        else if (IsFeatured(p_message))
+        {
+            featuredMeasure.SetData(p_message);
+            measure = featuredMeasure;
         }
         else if (p_message.IsNotice)
         {
