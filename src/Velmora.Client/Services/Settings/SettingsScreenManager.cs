@@ -58,6 +58,7 @@ public sealed partial class SettingsScreenManager : BaseScreenManager
     {
         var isSecured = SharedData.isAccountSecured;
         secureAccountTitleLabel.Text = Text(isSecured ? "settings_title_secure_account" : "settings_title_unsecure_account");
+        secureAccountTitleLabel.IsAlert = !isSecured;
         (secureAccountSecuredInfoLabel.IsActive, secureAccountSecureButton.IsActive) = (isSecured, !isSecured);
         secureAccountRecoverButton.Text =
             Text(isSecured ? "settings_button_recover_other_account" : "settings_button_recover_existing_account");
