@@ -12,9 +12,7 @@ public sealed class FriendsAtWork
     {
         using var game = new OnlineGame();
         game.Server.SetPlayer(SharedData.userId, ["library=1"]);
-        game.Server.AskAs("Ben", "friends_add_firebase", ("friend_code", SharedData.friends.FriendCode));
-        game.Server.SetPlayer($"{game.Server.Read(SharedData.userId, player => player.Circle.Friends.Single())}", StrongTeam);
-        game.Server.AskAs("Ben", "corvane_power");
+        MakeStrongFriend(game);
         GameManager.API.GetUserBuildingsData();
         game.Driver.Wait(1);
 
@@ -36,5 +34,24 @@ public sealed class FriendsAtWork
         game.Driver.Wait(1);
         game.Driver.Tap("chair_1");
         game.Driver.Until("Already at work");
+    }
+
+    [Fact]
+    public void AStrongFriendSendsMoreThanGold()
+    {
+        using var game = new OnlineGame();
+        MakeStrongFriend(game);
+        ScreensManager.Instance.ShowScreen(E_ScreenName.Communication);
+        game.Driver.Until("5x Instant flight pass");
+        game.Driver.Wait(1);
+        game.Driver.Tap("claim");
+        game.Driver.Until("It's all in your bag");
+    }
+
+    private static void MakeStrongFriend(OnlineGame game)
+    {
+        game.Server.AskAs("Ben", "friends_add_firebase", ("friend_code", SharedData.friends.FriendCode));
+        game.Server.SetPlayer($"{game.Server.Read(SharedData.userId, player => player.Circle.Friends.Single())}", StrongTeam);
+        game.Server.AskAs("Ben", "corvane_power");
     }
 }

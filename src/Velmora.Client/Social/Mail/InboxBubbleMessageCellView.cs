@@ -126,6 +126,13 @@ public sealed class InboxBubbleMessageCellView : Node
         if (message == p_message)
         {
             MasterCanvasManager.Instance.flyingGold.ShowFlyingResourcesUI(5, actionButton);
+            if (p_message.inboxMessageType == E_InboxMessageType.friend_power_reward)
+            {
+                // There was more than gold in it.
+                MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(
+                    LocalizationManager.GetKeyValue("items_and_resources_claimed"), p_showPosition: actionButton);
+            }
+
             SetData(p_message);
         }
     }
