@@ -13,7 +13,7 @@ public sealed class VipTag : TweenButton
         {
             if (SharedData.currentScene != E_GameScenes.PVPBattleArena)
             {
-                HudShortcut.Open(E_ScreenName.Vip);
+                ScreensManager.Instance.ShowScreen(E_ScreenName.Vip);
             }
         };
     }
