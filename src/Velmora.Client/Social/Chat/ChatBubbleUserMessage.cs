@@ -42,7 +42,10 @@ public sealed class ChatBubbleUserMessage : Node
                             Gap = 16,
                             Children =
                             [
-                                usernameLabel = new Label("", Letters.SmallName) { IsPlain = true, Shrinks = true, Align = Align.Left },
+                                usernameLabel = new Label("", Letters.SmallName)
+                                {
+                                    IsPlain = true, Shrinks = true, Align = Align.Left, Tapped = DisplayPlayerOptions,
+                                },
                                 vipTag = new VipTag(),
                                 new Node { Grow = 1 },
                                 trophies = new Row
