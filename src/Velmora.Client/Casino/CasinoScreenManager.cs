@@ -8,7 +8,13 @@ public sealed partial class CasinoScreenManager : CasinoGameScreenManager
     /// <summary>Whether the shop has got new things since the player was last here.</summary>
     private bool hasShopBeenRefreshed;
 
-    protected override void OnCreated() => WhileAlive(CasinoSO.OnCasinoPrepareResponse, UpdateScreenData);
+    protected override void OnCreated()
+    {
+        WhileAlive(CasinoSO.OnCasinoPrepareResponse, UpdateScreenData);
+
+        // Then the player has seen them.
+        WhileAlive(CasinoSO.OnCasinoShopResponse, () => hasShopBeenRefreshed = false);
+    }
 
     protected override void OnShown()
     {
