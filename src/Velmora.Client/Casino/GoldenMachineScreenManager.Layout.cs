@@ -66,10 +66,12 @@ public sealed partial class GoldenMachineScreenManager
                     [
                         chest = new Node
                         {
+                            Name = "BonusChest",
                             Left = 50,
                             Width = CHEST_SIZE,
                             Height = CHEST_SIZE,
                             Mask = Mask.Box,
+                            Tapped = OpenBonusChestButtonClicked,
                             Children =
                             [
                                 new Image(GameLocalDatabase.GetLeagueChestSprite(E_LeagueChestType.golden)) { Width = CHEST_SIZE },

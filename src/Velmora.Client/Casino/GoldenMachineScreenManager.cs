@@ -120,7 +120,7 @@ public sealed partial class GoldenMachineScreenManager : CasinoGameScreenManager
         var points = machine.bonusChestCounter;
         fillBar.AnimateFillBar((float)points / GoldMachineData.MAX_BAR_POINTS, p_seconds, points, GoldMachineData.MAX_BAR_POINTS, p_asInt: true);
         chest.Opacity = machine.IsChestFull ? 1 : 0.5;
-        openButton.IsInteractable = machine.IsChestFull;
+        chest.IsTouchable = openButton.IsInteractable = machine.IsChestFull;
         barDescriptionLabel.Text = machine.IsChestFull
             ? LocalizationManager.GetKeyValue("open_your_bonus_chest")
             : LocalizationManager.GetMarkedValue("spin_for_a_bonus_chest", ("{number}", GoldMachineData.MAX_BAR_POINTS));
