@@ -10,6 +10,7 @@ public sealed partial class CasinoHigherOrLowerScreenManager
     private const double FREE_TOP = 1806;
 
     private readonly RoutineHandle rollingNumber = new();
+    private readonly AnimatedCharacterManager dealer;
     private readonly CasinoHigherLowerRoundBoxView[] roundBoxesList;
     private readonly Node roundSelectedArrow, playButtons, guessButtons, hint;
     private readonly Button playForFreeButton, playWithChipsButton;
@@ -22,7 +23,7 @@ public sealed partial class CasinoHigherOrLowerScreenManager
             Left = 46 + i % BOXES_IN_ROW * BOX_DISTANCE,
             Top = 1340 + i / BOXES_IN_ROW * BOX_DISTANCE,
         })];
-        var dealer = new AnimatedCharacterManager(E_AnimatedCharacter.stripteaseGirl)
+        dealer = new AnimatedCharacterManager(E_AnimatedCharacter.stripteaseGirl)
         {
             Left = 590,
             Top = 330,

@@ -31,6 +31,7 @@ public sealed partial class CasinoHigherOrLowerScreenManager : CasinoGameScreenM
     protected override void OnShown()
     {
         base.OnShown();
+        dealer.ShowMascot(true);
         foreach (var (box, prize) in roundBoxesList.Zip(casinoData.higherLowerPrizePerRound))
         {
             box.Prize = prize;
@@ -46,6 +47,7 @@ public sealed partial class CasinoHigherOrLowerScreenManager : CasinoGameScreenM
     protected override void OnHidden()
     {
         base.OnHidden();
+        dealer.ShowMascot(false);
         if (casinoData.higherLowerRound >= 0 && casinoData.HasHigherLowerFreePlay)
         {
             casinoData.higherLowerPlayForFreeTimer.SetTimerValue = LOCKED_SECONDS;

@@ -3,6 +3,7 @@ namespace Velmora.Managers;
 
 public sealed partial class CasinoShopScreenManager
 {
+    private readonly AnimatedCharacterManager dealer;
     private readonly RequestLoader loader;
     private readonly Node screenContent, freeChipsTimer;
     private readonly WeaponSlot dailyWeapon;
@@ -14,7 +15,7 @@ public sealed partial class CasinoShopScreenManager
 
     public CasinoShopScreenManager()
     {
-        var dealer = new AnimatedCharacterManager(E_AnimatedCharacter.stripteaseGirl)
+        dealer = new AnimatedCharacterManager(E_AnimatedCharacter.stripteaseGirl)
         {
             Left = 640, Top = 240, Scale = 0.9,
         };

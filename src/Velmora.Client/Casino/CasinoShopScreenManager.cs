@@ -18,8 +18,15 @@ public sealed partial class CasinoShopScreenManager : CasinoGameScreenManager
     protected override void OnShown()
     {
         base.OnShown();
+        dealer.ShowMascot(true);
         loader.Start();
         UpdateScreenData();
+    }
+
+    protected override void OnHidden()
+    {
+        base.OnHidden();
+        dealer.ShowMascot(false);
     }
 
     private static WssRequest? BuyDailyWeaponButton() =>
