@@ -49,6 +49,32 @@ public sealed partial class Invitations
         game.Driver.Until(why);
     }
 
+    [Fact]
+    public void ANewLetterIsInSightWhereverThePlayerHasReadLast()
+    {
+        using var game = new OnlineGame();
+        foreach (var friend in Enumerable.Range(1, 12))
+        {
+            Write(friend);
+        }
+
+        game.Driver.Tap("mail");
+        game.Driver.Until("Friend_12");
+        game.Driver.Wait(1);
+        game.Driver.Wheel("Friend_8", -20);
+        game.Driver.Wait(1);
+        game.Driver.Gone("Friend_12");
+        game.Driver.Tap("Close");
+        game.Driver.Wait(1);
+
+        Write(13);
+        game.Driver.Tap("mail");
+        game.Driver.Until("Friend_13");
+
+        void Write(int friend) =>
+            game.Server.AskAs($"Friend_{friend}", "friends_add_firebase", ("friend_code", SharedData.friends.FriendCode));
+    }
+
     /// <summary>As if the game played on a server that others can reach.</summary>
     private static string Share(OnlineGame game)
     {

@@ -34,6 +34,7 @@ public sealed class ChatBlockedPlayersManager : BaseScreenManager
     protected override void OnShown()
     {
         scroller.IsActive = noBlockedPlayersObject.IsActive = false;
+        scroller.Offset = 0;
         loader.Start();
     }
 

@@ -35,6 +35,7 @@ public sealed class RecruitedFriendsScreen : BaseScreenManager
     {
         titleText.Text = LocalizationManager.GetKeyValue("friends_recruited_friends_title");
         recruitedFriendsScroller.IsActive = noRecruitedFriendsObject.IsActive = false;
+        recruitedFriendsScroller.Offset = 0;
         loadingIcon.Start();
     }
 

@@ -36,7 +36,14 @@ public sealed partial class CommunicationScreenManager : BaseScreenManager
         WhileAlive(NotificationManager.onExclamationMarkAsyncReceived, OnExclamationMark);
     }
 
+    /// <summary>What is new stands at the top.</summary>
     protected override void OnShown()
+    {
+        inboxScroller.Offset = newsScroller.Offset = 0;
+        OnReturned();
+    }
+
+    protected override void OnReturned()
     {
         ChangeTabScreen(cachedTabIndex);
         screenLoader.Start();

@@ -20,6 +20,7 @@ public sealed partial class ChangeAvatarScreenManager : BaseScreenManager
         var own = Players.selfPlayerData;
         (Players.tmpCachedAvatar, Players.tmpCachedBackground) = (own.avatar, own.background);
         (tabs.Chosen, avatarsScroller.IsActive, backgroundsScroller.IsActive) = (0, false, false);
+        avatarsScroller.Offset = backgroundsScroller.Offset = 0;
         UpdateAvatarPreview();
         loader.Start();
     }
