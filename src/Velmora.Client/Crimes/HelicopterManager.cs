@@ -72,6 +72,9 @@ public sealed partial class HelicopterManager : Node
         }
 
         ShowHelicopter(!p_data["jail_time"].Exists);
+
+        // On the first visit the map is there before anybody knows where the helicopter is.
+        PlayPropeller();
     }
 
     /// <summary>It goes on from where it is, so fast that the whole way would take two seconds.</summary>

@@ -14,7 +14,7 @@ public sealed class OnlineGame : IDisposable
     /// <param name="isNewcomer">Whether the player has nobody yet and is shown around.</param>
     public OnlineGame(string language = "en", Func<Uri, Uri>? by = null, bool isNewcomer = false)
     {
-        var device = new TestDevice { Clock = _clock, Language = language };
+        var device = new TestDevice { Clock = _clock, Language = language, Sound = Sound };
         Server = new DrivenServer(device, hasTutorial: isNewcomer);
         Stage = Game.Open(device, p_scale: 0.1, Task.FromResult(by?.Invoke(Server.Address) ?? Server.Address));
         Driver = new Driver(Stage, clock: _clock, server: Server);
@@ -27,6 +27,9 @@ public sealed class OnlineGame : IDisposable
     public DrivenServer Server { get; }
 
     public Stage Stage { get; }
+
+    /// <summary>What the player hears.</summary>
+    public TestSound Sound { get; } = new();
 
     public Driver Driver { get; }
 
