@@ -13,8 +13,6 @@ public sealed partial class BattleArena
     /// <summary>In per cent of the full defence.</summary>
     private const float MOST_OF_IT = 60;
 
-    private static readonly string[] pvpUseBoosterSoundsList = ["PvpUseBooster_1", "PvpUseBooster_2", "PvpUseBooster_3"];
-
     private Motion? showingEffect;
 
     private static void PlayGunfire(bool p_state)
@@ -116,7 +114,7 @@ public sealed partial class BattleArena
 
     private async Routine C_ShowBooster(BattleEvent.BoosterThrown p_thrown)
     {
-        AudioManager.PlayRandomSound(pvpUseBoosterSoundsList);
+        AudioManager.PlayRandomUseBoosterSound();
         foreach (var (booster, slot) in playerBoostersSlots)
         {
             ShowAmount(booster, slot);

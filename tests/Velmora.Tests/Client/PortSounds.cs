@@ -23,5 +23,29 @@ public sealed class PortSounds : IDisposable
         Assert.DoesNotContain("HelicopterPropeller", _game.Sound.Audible);
     }
 
+    [Fact]
+    public void ABombIsHeardWhenItIsThrown()
+    {
+        foreach (var name in Sounds.Names.Where(name => name.StartsWith("PvpUseBooster")))
+        {
+            Sounds.Get(name);
+        }
+
+        _game.Driver.SetPlayer(["item_tnt_depot_bomb=1"]);
+        _game.Driver.Tap("Crimes");
+        _game.Driver.Wait(2);
+        _game.Driver.Tap("depot_cash");
+        _game.Driver.Until("FLY THERE");
+        _game.Driver.Tap("FLY THERE");
+        _game.Driver.Until("it's free");
+        _game.Driver.Tap("ARRIVE NOW, IT'S FREE");
+        _game.Driver.Wait(4);
+        _game.Driver.Tap("depot_cash");
+        _game.Driver.Until("+5%");
+        _game.Driver.Tap("+5%");
+        _game.Driver.Wait(0.1);
+        Assert.Contains("PvpUseBooster", _game.Sound.Audible);
+    }
+
     public void Dispose() => _game.Dispose();
 }

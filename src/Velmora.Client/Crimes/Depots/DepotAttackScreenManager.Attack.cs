@@ -165,6 +165,7 @@ public sealed partial class DepotAttackScreenManager
             return;
         }
 
+        AudioManager.PlayRandomUseBoosterSound();
         var bomb = bigCircleObject.Add(new Image(Pictures.Icon(BOMB)) { Width = 130, Position = thrower.Position });
         Together(
             bomb.MoveXTo(0, 0.8, Ease.Linear), bomb.MoveYTo(0, 0.8, Ease.InOutSine), bomb.TurnTo(540, 0.8, Ease.Linear),
