@@ -50,7 +50,7 @@ public sealed partial class ResearchInfoScreenManager
                                         new LocalizeString("requirements", Letters.Heading),
                                         laboratoryRequired = new RequirementRow(),
                                         researchesRequired = new RequirementRow(),
-                                        respectRequired = new RequirementRow(),
+                                        respectRequired = new RequirementRow { Tapped = ExplainRespect },
                                     ],
                                 },
                                 new Row
@@ -76,6 +76,8 @@ public sealed partial class ResearchInfoScreenManager
             ],
         };
     }
+
+    private void ExplainRespect() => TooltipManager.Instance.Explain("respect_points_tooltip", respectRequired);
 
     private static PriceTag Explained(string p_key, string p_icon)
     {
