@@ -59,18 +59,16 @@ public sealed partial class CrimesBuildingInfoScreenManager : BaseScreenManager
 
     protected override void OnHidden() => CrimesManager.Deselect();
 
+    /// <summary>What only higher levels find is a question mark.</summary>
     private void ShowPossibleLoot(JSONNode p_loot)
     {
         foreach (var (i, slot) in itemLootList.Index())
         {
-            slot.IsActive = i < p_loot.Count;
-            if (slot.IsActive)
-            {
-                var item = WireWords.Read<E_ItemType>($"item_{p_loot[i]}");
-                slot.Icon = GameLocalDatabase.GetItemSprite(item);
-                slot.Tapped = () => MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(
-                    LocalizationManager.GetKeyValue($"{item}"), p_showPosition: slot);
-            }
+            var item = WireWords.Read<E_ItemType>($"item_{p_loot[i]}");
+            (slot.Name, slot.Icon) = ($"{item}", GameLocalDatabase.GetItemSprite(item));
+            slot.Opacity = item == E_ItemType.item_unknown ? 0.5 : 1;
+            slot.Tapped = () => MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(
+                LocalizationManager.GetKeyValue($"{item}"), p_showPosition: slot);
         }
     }
 
