@@ -248,8 +248,9 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
     {
         if (tntBombs == 0 || successRate == 100)
         {
-            MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue(
-                tntBombs == 0 ? "depot_not_enough_booster" : "depot_already_max_success_rate"));
+            MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(
+                LocalizationManager.GetKeyValue(tntBombs == 0 ? "depot_not_enough_booster" : "depot_already_max_success_rate"),
+                p_showPosition: boosterButton);
             return;
         }
 
