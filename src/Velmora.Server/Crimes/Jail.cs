@@ -50,6 +50,7 @@ internal static class Jail
 
     public static Json OfferFavour(Turn turn) => new() { ["skip_ad"] = 0 };
 
+    /// <summary>The others who are in.</summary>
     public static Json Count(Turn turn)
     {
         var (inmates, town) = (turn.Port.Inmates, turn.Get<Town>(0));
@@ -60,7 +61,7 @@ internal static class Jail
 
         var hour = turn.Now.Ticks / TimeSpan.TicksPerHour;
         var residents = town.Tenants.Keys.Count(flat => town.LuckOf(flat).In(hour).Share < ShareOfResidents);
-        return new Json { ["jail_count"] = inmates.Count + residents };
+        return new Json { ["jail_count"] = inmates.Keys.Count(inmate => inmate != turn.Player.Id) + residents };
     }
 
     public static Json EndTime(Turn turn)
