@@ -8,6 +8,10 @@ public sealed partial class RepairScreenManager : BaseScreenManager
 {
     private const double FILL_SECONDS = 0.3;
     private const double ROLL_OUT_SECONDS = 0.2;
+
+    /// <summary>So often that numbers roll.</summary>
+    private const double COUNTING_SECONDS = 0.1;
+
     private const double HINT_TOP = 196;
     private const double HINT_TOP_IF_WIDE = 372;
 
@@ -32,7 +36,6 @@ public sealed partial class RepairScreenManager : BaseScreenManager
     protected override void OnCreated()
     {
         WhileEnabled(RepairBuildingData.OnRepairDataUpdated, OnRepairDataUpdated);
-        WhileEnabled(GameManager.OnTimersUpdate, Work);
         WhileAlive(Stage.MarginChanged, PlaceHint);
         WhileEnabled(GameAPI.OnUserDataReceived, () => GameManager.API.RepairOverview(Rooms));
     }
@@ -52,6 +55,14 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         repairNowButton.Text = Text("heal_now", "repair_now");
         PlaceHint();
         loader.Start();
+    }
+
+    protected override void OnFrame()
+    {
+        if (contentGroup.IsActive && !screenBlocker.IsActive && Rooms.slots.Count > 0)
+        {
+            Work(Delta);
+        }
     }
 
     protected override void OnHidden()
@@ -117,25 +128,21 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         repairNowButton.Price = isEmpty ? null : ResourcesData.FinishCost(Rooms.TimeLeft);
     }
 
-    /// <summary>What the building does in a second. Who is whole again leaves the queue.</summary>
-    private void Work()
+    /// <summary>What the building does in so many seconds. Who is whole again leaves the queue.</summary>
+    private void Work(double p_seconds)
     {
-        if (!contentGroup.IsActive || screenBlocker.IsActive || Rooms.slots.Count == 0)
+        Rooms.slots[0].recoveredDefense += Rooms.DefensePerMinute / 60.0 * p_seconds;
+        if (Rooms.slots[0].MissingDefense <= 0)
         {
-            return;
+            Rooms.slots.RemoveAt(0);
+            Tell(Text("boss_healed", "weapon_repaired"));
+            UpdateRepairScreen();
         }
-
-        Rooms.slots[0].recoveredDefense += Rooms.DefensePerMinute / 60.0;
-        if (Rooms.slots[0].MissingDefense > 0)
+        else if (Stage.IsTimeFor(COUNTING_SECONDS))
         {
             repairQueueScroller.ShowProgress();
             ShowTimeLeft();
-            return;
         }
-
-        Rooms.slots.RemoveAt(0);
-        Tell(Text("boss_healed", "weapon_repaired"));
-        UpdateRepairScreen();
     }
 
     private void MoveToQueue(RepairItemData p_item)
