@@ -169,6 +169,9 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
         Instance = this;
         WhileAlive(GameManager.OnTimersUpdate, CheckJailTime);
         WhileAlive(GameAPI.OnUserDataReceived, () => GameManager.API.GetCrimesMapInfo());
+
+        // It may open a place.
+        WhileAlive(GameAPI.OnResearchDone, _ => GameManager.API.GetCrimesMapInfo());
     }
 
     protected override void OnStarted() => GameManager.API.GetCrimesMapInfo();
