@@ -9,7 +9,7 @@ public sealed class ShopAvatarRowCellView : Node
 
     public ShopAvatarRowCellView() => Children =
     [
-        new Row { Left = 10, Right = 10, Top = 6, Bottom = 10, Gap = 16, Children = avatarsItemCellViewsList },
+        new Row { Left = 10, Right = 10, Top = 30, Bottom = 16, Gap = 16, Children = avatarsItemCellViewsList },
     ];
 
     public void SetData(List<AvatarItemData> p_avatars)

@@ -20,8 +20,8 @@ public sealed class ShopPacksCellView : Node
         {
             Left = 10,
             Right = 10,
-            Top = 6,
-            Bottom = 24,
+            Top = 30,
+            Bottom = 16,
             Children =
             [
                 titleLabel = new Label("", Letters.Title) { Left = 44, Top = 26, Width = 660, Align = Align.Left, Shrinks = true },

@@ -3,8 +3,8 @@ namespace Velmora.Managers;
 /// <summary>The shop's window: packs, and under them the portraits of the day.</summary>
 public sealed class ShopSpotlightScroller : CellList
 {
-    private const double PACK_HEIGHT = 550;
-    private const double AVATARS_HEIGHT = 670;
+    private const double PACK_HEIGHT = 566;
+    private const double AVATARS_HEIGHT = 700;
 
     public ShopSpotlightScroller() => (ColumnWidth, IsLastLineCentred) = (1180, true);
 
