@@ -6,7 +6,8 @@ namespace Velmora.Managers;
 /// What all games of the casino have in common. A game goes on until the server has answered and the result was seen, or until
 /// nobody looks any more; only then do the counters roll. So a player may leave at any time and loses nothing.
 /// </summary>
-public abstract class CasinoGameScreenManager() : BaseScreenManager(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
+public abstract class CasinoGameScreenManager(int p_span = 1)
+    : BaseScreenManager(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut, p_span)
 {
     /// <summary>Then a player may wonder whether anything still happens.</summary>
     private const double USUAL_WAIT = 5;

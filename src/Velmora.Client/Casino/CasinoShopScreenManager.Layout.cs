@@ -1,4 +1,6 @@
+using Velmora.Art;
 using Velmora.Art.CasinoHall;
+
 namespace Velmora.Managers;
 
 public sealed partial class CasinoShopScreenManager
@@ -14,6 +16,7 @@ public sealed partial class CasinoShopScreenManager
     private readonly CasinoShopScroller shopItems;
 
     public CasinoShopScreenManager()
+        : base(p_span: 2)
     {
         dealer = new AnimatedCharacterManager(E_AnimatedCharacter.stripteaseGirl)
         {
@@ -25,7 +28,7 @@ public sealed partial class CasinoShopScreenManager
             Children =
             [
                 .. Room(CasinoRoom.Shop, "casino_shop_upper", ChipsCounter()),
-                dealer,
+                new Node { Width = FullScreen.Width, Top = 0, Bottom = 0, Children = [dealer] },
                 loader = new RequestLoader
                 {
                     Ask = () => GameManager.API.CasinoShopItems(), IsKnown = () => casinoData.shopWeaponData is not null,
@@ -36,7 +39,7 @@ public sealed partial class CasinoShopScreenManager
                     [
                         new Panel
                         {
-                            Left = 30,
+                            X = -246,
                             Top = 300,
                             Width = 690,
                             Height = 560,

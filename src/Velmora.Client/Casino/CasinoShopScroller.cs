@@ -1,10 +1,10 @@
 namespace Velmora.Managers;
 
-/// <summary>The shelves of the casino's shop, three things in a line.</summary>
+/// <summary>The shelves of the casino's shop.</summary>
 public sealed class CasinoShopScroller : CellList<CasinoShopItemData, CasinoShopItemView>
 {
     public CasinoShopScroller()
-        : base(size: 564) => Columns = 3;
+        : base(size: 564) => ColumnWidth = 380;
 
     protected override IReadOnlyList<CasinoShopItemData> Items => SharedData.casinoData.shopItemList;
 }
