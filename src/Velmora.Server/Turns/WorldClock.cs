@@ -40,9 +40,16 @@ internal sealed class WorldClock
             .Read(row => (Latest: new DateTime(row.GetInt64(0), DateTimeKind.Utc), Ahead: new TimeSpan(row.GetInt64(1))));
         foreach (var (latest, ahead) in notes)
         {
-            // The machine was only ahead of the world while it was doubted.
             (_latest, _ahead) = (latest, ahead > TimeSpan.Zero ? ahead : TimeSpan.Zero);
-            (_believed.Time, _longestPause) = (latest - _ahead, ahead < TimeSpan.Zero ? LongestSleep : LongestRest);
+            if (ahead >= TimeSpan.Zero)
+            {
+                (_believed.Time, _longestPause) = (latest - ahead, LongestRest);
+            }
+            else if (_believed.Time < latest - ahead + Doubt)
+            {
+                // The machine was only ahead of the world while it was doubted. Whoever never plays for long isn't to wait for ever.
+                _believed.Time = latest;
+            }
         }
     }
 

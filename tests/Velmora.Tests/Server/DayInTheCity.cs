@@ -122,6 +122,25 @@ public sealed class DayInTheCity
         folder.Delete(recursive: true);
     }
 
+    /// <summary>Whoever comes back after more than half a year, but only for some minutes a day, would always find his city as he left it.</summary>
+    [Fact]
+    public void AClockThatIsStillAheadOnTheNextDayIsRight()
+    {
+        var (folder, machine, now) = (Directory.CreateTempSubdirectory("velmora"), new ManualClock(), default(DateTime));
+        var settings = new ServerSettings { DataFolder = folder.FullName, Clock = machine };
+        foreach (var daysAway in new[] { 0, 200, 1 })
+        {
+            machine.Set(TimeSpan.FromDays(daysAway));
+            using var database = new Database(settings);
+            var world = new WorldClock(machine, database, _ => { });
+            world.Keep();
+            now = world.Now;
+        }
+
+        Assert.Equal(machine.GetUtcNow().UtcDateTime, now);
+        folder.Delete(recursive: true);
+    }
+
     /// <summary>Whoever is away would be out of his clan, and there would be no way back.</summary>
     [Fact]
     public async Task AClockThatIsAYearAheadIsOnlyBelievedIfItStaysSo()
