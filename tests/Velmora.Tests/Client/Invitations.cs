@@ -45,7 +45,13 @@ public sealed partial class Invitations
         game.Server.Do(turn => turn.PlayerNamed("Ben").Circle.Name = "BENS2345");
         game.Driver.SetPlayer([$"days={days}"]);
         Game.Device.Clipboard = Share(game).Replace(SharedData.friends.FriendCode, code);
+
+        // Not in the middle of a fight.
+        SharedData.currentScene = E_GameScenes.PVPBattleArena;
         game.Driver.Pause(5);
+        game.Driver.Wait(1);
+        game.Driver.Gone(why);
+        SharedData.currentScene = E_GameScenes.EmpireMap;
         game.Driver.Until(why);
     }
 

@@ -43,7 +43,7 @@ public static partial class InviteLinks
     /// <summary>As soon as the player can read it.</summary>
     private static async Routine C_TellAboutCode(JSONNode p_reply)
     {
-        await Wait.Until(() => SharedData.gameDataLoaded && ScreensManager.Instance.AreAllScreensClosed);
+        await Wait.Until(() => SharedData.gameDataLoaded && ScreensManager.Instance.IsMapInSight);
         string refusal = p_reply["error"];
         if (refusal == "unknown_code")
         {
