@@ -48,7 +48,7 @@ public sealed class EmpireLotsManager : Node
 
         GameManager.API.UserAreas();
 
-        static bool IsCityInSight() => SharedData.currentScene == E_GameScenes.EmpireMap && ScreensManager.Instance.AreAllScreensClosed;
+        static bool IsCityInSight() => SharedData.currentScene == E_GameScenes.EmpireMap && ScreensManager.Instance.IsMapInSight;
     }
 
     /// <summary>Every lot that isn't any more what it shows makes way for what it is now.</summary>
