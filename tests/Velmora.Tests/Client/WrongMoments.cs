@@ -59,6 +59,28 @@ public sealed class WrongMoments : IDisposable
         Assert.Equal((left, 1), (SharedData.resourcesData.Gold, The(weed_farm).BuildingLevel));
     }
 
+    /// <summary>He would also pass over somebody whom he hasn't seen.</summary>
+    [Fact]
+    public void WhoTapsTwiceForAnotherOpponentPaysOnce()
+    {
+        _game.Driver.SetPlayer(["boss_harry=5", "boss_zuri=5", "weapon_katana=5", "cash=1000"]);
+        foreach (var name in new[] { "duel", "PREPARE AN ATTACK", "BEST TEAM", "FIND AN OPPONENT" })
+        {
+            _game.Driver.Wait(1);
+            _game.Driver.Tap(name);
+        }
+
+        _game.Driver.Until("What there is to win");
+        _game.Driver.Wait(0.5);
+        var left = SharedData.resourcesData.Cash - SharedData.pvpInfo.OpponentInfo.skip_cost;
+        var skip = _game.Driver.Screen.Find("pvp_skip").ScreenPosition;
+        _game.Stage.Pointer.Tap(skip);
+        _game.Driver.Wait(0.15);
+        _game.Stage.Pointer.Tap(skip);
+        _game.Driver.Wait(0.5);
+        Assert.Equal(left, SharedData.resourcesData.Cash);
+    }
+
     [Fact]
     public void NextGuestComesWhileThePlayerLooks()
     {

@@ -48,7 +48,7 @@ public sealed partial class PVP_SearchOpponentScreen
                             Gap = 24,
                             Children =
                             [
-                                skipButton = new Button("pvp_skip", Tone.Blue) { Grow = 1, Height = 150, Tapped = Skip },
+                                skipButton = new Button("pvp_skip", Tone.Blue) { Grow = 1, Height = 150, Asks = Skip },
                                 attackButton = new Button("pvp_attack", Tone.Red) { Grow = 2, Height = 150, Icon = "duel", Tapped = Attack },
                             ],
                         },

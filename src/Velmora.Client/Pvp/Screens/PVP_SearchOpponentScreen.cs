@@ -137,22 +137,22 @@ public sealed partial class PVP_SearchOpponentScreen : BaseScreenManager
         DisplayOpponentInformation();
     }
 
-    private void Skip()
+    private WssRequest? Skip()
     {
         if (IsWaiting)
         {
-            return;
+            return null;
         }
 
         var missing = Info.OpponentInfo.skip_cost - SharedData.resourcesData.Cash;
         if (missing > 0)
         {
             new ResourceExchange(p_cash: missing) { Wanted = () => LookForAnother(p_skip: true) }.Offer();
+            return null;
         }
-        else
-        {
-            LookForAnother(p_skip: true);
-        }
+
+        LookForAnother(p_skip: true);
+        return waitingForServerResponse;
     }
 
     private void Attack()
