@@ -89,7 +89,7 @@ public sealed class TutorialManager : Node
                 Begin(here);
             }
 
-            if (ScreensManager.Instance.IsScreenAtQueue(E_ScreenName.SimpleDialog))
+            if (ScreensManager.Instance.IsScreenAtQueue(E_ScreenName.SimpleDialog) || GameManager.simpleDialogManager.isScreenOpen)
             {
                 // Questions have to be answered first.
                 Rest();
