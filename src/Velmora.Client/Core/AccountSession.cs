@@ -20,6 +20,7 @@ internal sealed class AccountSession
     public bool isWeaponCollectionOpen;
     public string tempRecoverCode = "";
     public string lettersFolder = "";
+    public bool areLettersHeld;
     public string securedRelatedUsernameAccount = "";
 
     public bool userRegistrationFinished;

@@ -115,8 +115,9 @@ internal static class AccountRecovery
         return null;
     }
 
-    /// <summary>For players on this machine, if no mail server carries them.</summary>
-    private static Json WhereLettersLie(Turn turn) => turn.Address is null && turn.Settings.Mail is null
-        ? new Json { ["letters"] = PostOffice.FolderOf(turn.Settings) }
-        : new Json();
+    /// <summary>If no mail server carries them. Players on other machines can't look there, and have to ask for theirs.</summary>
+    private static Json WhereLettersLie(Turn turn) =>
+        turn.Settings.Mail is not null ? new Json()
+        : turn.Address is null ? new Json { ["letters"] = PostOffice.FolderOf(turn.Settings) }
+        : new Json { ["letters_held"] = 1 };
 }

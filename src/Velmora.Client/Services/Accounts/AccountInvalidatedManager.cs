@@ -75,7 +75,7 @@ internal static class AccountInvalidatedManager
         {
             case "verification_sent":
                 Account.Step = CODE;
-                SharedData.lettersFolder = p_reply["letters"];
+                (SharedData.lettersFolder, SharedData.areLettersHeld) = (p_reply["letters"], p_reply["letters_held"] == 1);
                 Show(AccountInvalidatedRecoverVerificationCode);
                 break;
             case "email_not_found":

@@ -143,7 +143,7 @@ public sealed partial class SettingsScreenManager
     {
         Account.Step = p_step;
         Account.StartTime();
-        SharedData.lettersFolder = p_reply["letters"];
+        (SharedData.lettersFolder, SharedData.areLettersHeld) = (p_reply["letters"], p_reply["letters_held"] == 1);
         Show(p_dialog);
     }
 

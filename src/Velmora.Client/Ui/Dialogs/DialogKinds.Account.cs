@@ -199,9 +199,11 @@ internal static partial class DialogKinds
         },
     };
 
-    /// <summary>A server on this machine has no mail carrier.</summary>
-    private static string WhereLettersLie() => SharedData.lettersFolder is { Length: > 0 } folder
-        ? "\n" + LocalizationManager.GetKeyValue("letters_lie_in", ("{folder}", Plain(folder)))
+    /// <summary>Few servers have a mail carrier.</summary>
+    private static string WhereLettersLie() =>
+        SharedData.areLettersHeld ? "\n" + LocalizationManager.GetKeyValue("letters_held")
+        : SharedData.lettersFolder is { Length: > 0 } folder
+            ? "\n" + LocalizationManager.GetKeyValue("letters_lie_in", ("{folder}", Plain(folder)))
         : "";
 
     private static Action ShowPersistent(E_simpleDialogType p_type) =>
