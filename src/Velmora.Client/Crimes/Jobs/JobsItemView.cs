@@ -28,7 +28,7 @@ public sealed class JobsItemView : TweenButton
         Name = nameLabel.Text = LocalizationManager.GetKeyValue($"{itemType}");
         icon.Look = GameLocalDatabase.GetItemSprite(itemType);
         stars.Earned = p_item.itemRarity;
-        amountLabel.Text = $"{p_item.availableValue} / {p_item.requiredValue}";
+        amountLabel.Text = $"{Notation.SpacedNumber(p_item.availableValue)} / {p_item.requiredValue}";
         amountLabel.Style = Letters.Number with { Size = 44, Colour = p_item.IsThere ? Palette.Green : Palette.Red };
     }
 
