@@ -5,8 +5,8 @@ public sealed class Customer : IDocument<Customer>
 {
     public static DocumentKind<Customer> Kind { get; } = new("customer", StoredForms.Default.Customer)
     {
-        // It was only the day, in Greenwich. Nobody has missed one if he was there in its last moment.
-        Steps = [customer => customer["last_visit"] = (DateTime?)customer["last_visit"] + new TimeSpan(23, 59, 59)],
+        // It was only the day, in Greenwich. Nobody has missed one if he was there in its last moment. Before, days weren't counted.
+        Steps = [customer => customer["last_visit"] = ((DateTime?)customer["last_visit"] ?? default) + new TimeSpan(23, 59, 59)],
     };
 
     /// <summary>Pocket money, in hundredths.</summary>

@@ -26,6 +26,9 @@ public sealed class OlderWorlds
         Assert.Equal(100, (int)(await client.Ask("vip_points_collect"))["points"]!);
     }
 
+    [Fact]
+    public void WhoWasThereBeforeDaysCountedCanComeBack() => Assert.Equal(40, Customer.Kind.Renew("""{"money":40}"""u8.ToArray(), version: 0).Money);
+
     [Theory]
     [InlineData("""{"friends":[5],"invited_by":7}""", new long[] { 7, 5 })]
     [InlineData("""{"friends":[5,7],"invited_by":7}""", new long[] { 5, 7 })]
