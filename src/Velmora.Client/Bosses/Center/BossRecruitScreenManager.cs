@@ -15,6 +15,9 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
     private E_BossRecruitType currentBossRecruitType = E_BossRecruitType.general;
     private BossData? currentShowreelBossData;
 
+    /// <summary>As the buttons say it.</summary>
+    private bool isFreeRecruitReady;
+
     private static BossCenterDatabase Center => SharedData.bossCenterDatabase;
 
     private RecruitButton[] Buttons => [singleButton, massiveButton, thirtyButton];
@@ -48,6 +51,7 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
 
     private void InitRecruitButtons()
     {
+        isFreeRecruitReady = BossCenterDatabase.IsFreeRecruitReady;
         foreach (var button in Buttons)
         {
             button.Show(currentBossRecruitType);
@@ -58,9 +62,18 @@ public sealed partial class BossRecruitScreenManager : BaseScreenManager
         UpdateTimers();
     }
 
-    /// <summary>Whoever looks on while the event ends is told so; those who have just been recruited show themselves first.</summary>
+    /// <summary>
+    /// Whoever looks on while somebody begins to come for nothing needn't pay for him. Whoever looks on while the event ends is told so;
+    /// those who have just been recruited show themselves first.
+    /// </summary>
     private void UpdateTimers()
     {
+        if (isFreeRecruitReady != BossCenterDatabase.IsFreeRecruitReady)
+        {
+            InitRecruitButtons();
+            return;
+        }
+
         hintLabel.Text = Hint();
         var screens = ScreensManager.Instance;
         var above = screens.queuedScreensList.SkipWhile(screen => screen != this).Skip(1).ToList();

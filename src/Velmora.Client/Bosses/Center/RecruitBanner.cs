@@ -13,6 +13,8 @@ public sealed class RecruitBanner : TweenButton
     private readonly Badge badge;
     private readonly TimePlate timeLeft;
 
+    private bool isShownAsFree;
+
     public RecruitBanner(E_BossRecruitType p_pool)
     {
         pool = p_pool;
@@ -52,6 +54,9 @@ public sealed class RecruitBanner : TweenButton
 
     private static BossCenterDatabase Center => SharedData.bossCenterDatabase;
 
+    private bool IsFree => BossCenterDatabase.IsFirstTeamWaitingIn(pool)
+        || (pool is E_BossRecruitType.daily && BossCenterDatabase.IsFreeRecruitReady);
+
     public static Tone ToneOf(E_BossRecruitType p_pool) => p_pool switch
     {
         E_BossRecruitType.world_recruit => Tone.Violet,
@@ -69,18 +74,24 @@ public sealed class RecruitBanner : TweenButton
             ? new SkinLook(new Skin.GuestBanner(tone, faces[0], faces[1], faces[2]))
             : new SkinLook(new Skin.Banner(tone));
         var tickets = BossCenterDatabase.TicketsFor(pool);
-        var isFree = BossCenterDatabase.IsFirstTeamWaitingIn(pool) || (pool is E_BossRecruitType.daily && BossCenterDatabase.IsFreeRecruitReady);
-        priceButton.Tone = isFree ? Tone.Green : Tone.Gold;
-        priceButton.Text = isFree ? LocalizationManager.GetKeyValue("free_upper") : "";
-        priceButton.Price = isFree ? null : Center.GetRecruitCost(pool, 1);
+        isShownAsFree = IsFree;
+        priceButton.Tone = isShownAsFree ? Tone.Green : Tone.Gold;
+        priceButton.Text = isShownAsFree ? LocalizationManager.GetKeyValue("free_upper") : "";
+        priceButton.Price = isShownAsFree ? null : Center.GetRecruitCost(pool, 1);
         (ticketImage.Look, ticketImage.IsActive) = (GameLocalDatabase.GetItemSprite(BossCenterDatabase.TicketOf(pool)), tickets > 0);
         badge.Text = TutorialManager.isMainTutorialCompleted && Center.IsAnybodyWaitingIn(pool) ? "!" : "";
         ShowTimeLeft();
     }
 
-    /// <summary>Until it goes, or until the next one comes for nothing.</summary>
+    /// <summary>Until it goes, or until the next one comes for nothing; then it says so.</summary>
     public void ShowTimeLeft()
     {
+        if (isShownAsFree != IsFree)
+        {
+            Show();
+            return;
+        }
+
         var left = pool switch
         {
             E_BossRecruitType.world_recruit => Center.WorldEventTimer.AccurateTimeLeft,
