@@ -82,7 +82,15 @@ public sealed partial class ClanLeagueManager
                     new Node { Left = 28, Right = 28, Top = 918, Height = 4, Look = new SkinLook(new Skin.TabLine()) },
                     new Row { Left = 28, Right = 28, Top = 846, Height = 74, Gap = 8, Children = goalButtonsList },
                     endsInLabel = new Label("", Letters.Hint with { Size = 30 }) { Top = 930 },
-                    goalsScroller = new ClanLeagueGoalsScroller { Left = 28, Right = 28, Top = 974, Bottom = 18 },
+                    new Node
+                    {
+                        Left = 28,
+                        Right = 28,
+                        Top = 974,
+                        Bottom = 18,
+                        Mask = Mask.Box,
+                        Children = goalsScrollersList = [.. Enumerable.Range(0, DAYS).Select(_ => new ClanLeagueGoalsScroller())],
+                    },
                 ],
             },
         ];

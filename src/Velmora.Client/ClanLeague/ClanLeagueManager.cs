@@ -4,6 +4,7 @@ namespace Velmora.Managers;
 public sealed partial class ClanLeagueManager : Node
 {
     private const int DAYS = 4;
+    private const double SLIDE_SECONDS = 0.2;
 
     private readonly Node leagueActiveContentObject, leagueInCoolDownContentObject, ownRow;
     private readonly Label leagueDescriptionLabel, cooldownTimeLabel, endsInLabel;
@@ -12,9 +13,11 @@ public sealed partial class ClanLeagueManager : Node
     private readonly PlaceMark ownPlace;
     private readonly IReadOnlyList<ClanLeagueParticipatingClan> participatingObjectsList;
     private readonly IReadOnlyList<ClanLeagueGoalDayButton> goalButtonsList;
-    private readonly ClanLeagueGoalsScroller goalsScroller;
+    private readonly ClanLeagueGoalsScroller[] goalsScrollersList;
 
     private ClanLeagueDayGoal? currentDay;
+    private double dayInSight;
+    private Motion? sliding;
 
     /// <summary>When it was opened. Whoever looks at one that is over stays there.</summary>
     private bool wasDayRunning;
@@ -86,14 +89,35 @@ public sealed partial class ClanLeagueManager : Node
 
     private void ChangeGoalListTab(ClanLeagueDayGoal p_day, bool p_reset)
     {
-        (currentDay, wasDayRunning) = (p_day, p_day.IsRunning);
-        foreach (var (i, day) in League.clanLeagueDayGoalList.Take(DAYS).Index())
+        var days = League.clanLeagueDayGoalList.Take(DAYS).ToList();
+        var chosen = days.IndexOf(p_day);
+        if (currentDay is null)
         {
-            goalButtonsList[i].ActivateTabAppearance(day == p_day);
+            PlaceGoals(chosen);
         }
 
-        goalsScroller.UpdateData(p_day, p_reset);
+        (currentDay, wasDayRunning) = (p_day, p_day.IsRunning);
+        foreach (var (i, day) in days.Index())
+        {
+            goalButtonsList[i].ActivateTabAppearance(i == chosen);
+            goalsScrollersList[i].UpdateData(day, p_reset);
+        }
+
+        sliding?.Stop();
+        sliding = Animate(dayInSight, chosen, SLIDE_SECONDS, PlaceGoals);
         UpdateTimers();
+    }
+
+    /// <summary>The days lie side by side.</summary>
+    /// <param name="p_day">The one in sight; on the way from one to the next, both are.</param>
+    private void PlaceGoals(double p_day)
+    {
+        dayInSight = p_day;
+        foreach (var (i, scroller) in goalsScrollersList.Index())
+        {
+            scroller.IsActive = Math.Abs(i - p_day) < 1;
+            scroller.X = (i - p_day) * scroller.Parent!.Width;
+        }
     }
 
     private void UpdateTimers()
