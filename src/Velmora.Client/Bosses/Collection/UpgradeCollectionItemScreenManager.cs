@@ -21,6 +21,8 @@ public sealed partial class UpgradeCollectionItemScreenManager : BaseScreenManag
 
     private IReadOnlyList<ItemCollected> duplicateItems = [];
     private API_UpgradeCollectionItemResponse? calculation;
+    private Motion? counting;
+    private double shownCost;
 
     private static SO_Collection Collection => SharedData.currentCollection;
 
@@ -112,9 +114,15 @@ public sealed partial class UpgradeCollectionItemScreenManager : BaseScreenManag
             : LocalizationManager.GetKeyValue(
                 "boss_upgrade_subtitle_selected_new", ("{duplicates_num}", selectedItemsIds.Count), ("{boss_name}", Item.Title));
         upgradeButton.IsInteractable = p_calculation is not null;
-        upgradeButton.Text = p_calculation is null
-            ? LocalizationManager.GetKeyValue("item_upgrade_confirm")
-            : $"{LocalizationManager.GetKeyValue("item_upgrade_confirm")}  {Notation.SpacedNumber(p_calculation.cost)}";
+        counting?.Stop();
+        counting = Animate(shownCost, p_calculation?.cost ?? 0, p_seconds, ShowCost, Ease.OutCirc);
+    }
+
+    private void ShowCost(double p_cost)
+    {
+        shownCost = p_cost;
+        upgradeButton.Text = LocalizationManager.GetKeyValue("item_upgrade_confirm")
+            + (p_cost < 1 ? "" : $"  {Notation.SpacedNumber((int)Math.Round(p_cost))}");
     }
 
     /// <summary>If cash is missing, gold can help out, and then it goes on.</summary>
