@@ -6,6 +6,7 @@ public sealed class VipPointsPurchaseScreenManager : BaseScreenManager
     private static readonly Tone[] tones = [Tone.Blue, Tone.Violet, Tone.Gold];
 
     private readonly VipPointsBar pointsBar;
+    private readonly Tag tagLevelText;
     private readonly FlyingTarget vipIcon;
 
     public VipPointsPurchaseScreenManager()
@@ -21,6 +22,7 @@ public sealed class VipPointsPurchaseScreenManager : BaseScreenManager
                 new TitleRibbon("vip_points_purchase_title"),
                 icon = new Image(Pictures.Icon("vip_points")) { Left = 60, Width = 110, Top = 110 },
                 pointsBar = new VipPointsBar { Left = 190, Top = 132, Width = 800, Height = 64 },
+                tagLevelText = new Tag(p_tone: Tone.Violet) { X = 495, Top = 140 },
                 new Row
                 {
                     Left = 44,
@@ -97,6 +99,7 @@ public sealed class VipPointsPurchaseScreenManager : BaseScreenManager
     {
         if (isScreenOpen)
         {
+            tagLevelText.Text = $"{LocalizationManager.GetKeyValue("vip_upper")} {SharedData.vipInfo.Level}";
             pointsBar.FollowPoints(() =>
             {
                 if (ScreensManager.Instance.CurrentScreen == this)
