@@ -12,7 +12,14 @@ public sealed partial class GameAPI
     public WssRequest ClanProfile(string p_clan) => AskFor(
         "clan_profile",
         reply => SharedData.clansData.SetClansProfileData(reply),
-        _ => TellAboutClan("clan_gone"),
+        _ =>
+        {
+            TellAboutClan("clan_gone");
+            if (ScreensManager.Instance.CurrentScreen is ClanProfileScreenManager)
+            {
+                ScreensManager.Instance.CloseCurrentScreen();
+            }
+        },
         ("clan", p_clan));
 
     public WssRequest ClanOverview() => AskFor("clan_overview", reply => SharedData.clansData.SetClanOverviewData(reply));
