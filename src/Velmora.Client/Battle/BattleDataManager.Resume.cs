@@ -46,11 +46,12 @@ public sealed partial class BattleDataManager
         }
         else if (ResumeStatus is Finished)
         {
-            SharedData.pvpInfo.pvpResultResponse = new API_PVPResultResponse
+            var result = SharedData.pvpInfo.pvpResultResponse = new API_PVPResultResponse
             {
                 trophies_diff = p_userData["trophies_diff"],
                 league = WireWords.Read<E_LeagueType>(p_userData["league"]),
             };
+            SharedData.pvpInfo.UpdateLeague(result.league);
         }
     }
 
