@@ -49,7 +49,7 @@ public sealed partial class PVP_SearchOpponentScreen
                             Children =
                             [
                                 skipButton = new Button("pvp_skip", Tone.Blue) { Grow = 1, Height = 150, Asks = Skip },
-                                attackButton = new Button("pvp_attack", Tone.Red) { Grow = 2, Height = 150, Icon = "duel", Tapped = Attack },
+                                attackButton = new Button("", Tone.Red) { Name = "pvp_attack", Grow = 2, Height = 150, Tapped = Attack },
                             ],
                         },
                         new Row
