@@ -6,7 +6,8 @@ public sealed class PVPEditTeamItemCollectionCard : Node
     private const double WIDTH = 262;
 
     private readonly BossCard card;
-    private readonly Node inTeamMark, needsRepairMark;
+    private readonly Node inTeamMark;
+    private readonly Image needsRepairMark;
     private readonly SignButton infoButton;
 
     private string description = "";
@@ -15,7 +16,7 @@ public sealed class PVPEditTeamItemCollectionCard : Node
     [
         card = new BossCard(WIDTH),
         inTeamMark = new Image(Pictures.Icon("check")) { Width = 130, IsTouchable = false },
-        needsRepairMark = new Image(Pictures.Icon("first_aid_kit")) { Width = 120, IsTouchable = false },
+        needsRepairMark = new Image { Width = 120, IsTouchable = false },
         infoButton = new SignButton("info", Tone.Blue)
         {
             Width = 44,
@@ -28,6 +29,7 @@ public sealed class PVPEditTeamItemCollectionCard : Node
 
     public void SetData(TeamOverviewItem p_item, E_PVPTeamElement p_element, bool p_isInTeam, bool p_needsRepair, Action p_tapped)
     {
+        needsRepairMark.Look = Pictures.Icon(p_element is E_PVPTeamElement.Bosses ? "first_aid_kit" : "gear");
         if (p_element is E_PVPTeamElement.Bosses)
         {
             card.Display(WireWords.Read<E_BossType>($"boss_{p_item.name}"), p_item.color, p_item.level, p_item.rarity);
