@@ -3,6 +3,7 @@ namespace Velmora.Managers;
 /// <summary>The chest for victories: how many are in it, or how long it still rests. A tap opens it, or explains why not.</summary>
 public sealed class PvpBoxManager : TweenButton
 {
+    private readonly Node fullGlow;
     private readonly Image chestImage, iconSkipObject;
     private readonly ProgressBar progressBar;
     private readonly Label explanation;
@@ -15,6 +16,7 @@ public sealed class PvpBoxManager : TweenButton
         Look = new SkinLook(new Skin.InnerPanel());
         Children =
         [
+            fullGlow = new Node { Left = 10, Width = 250, Height = 250, Look = new SkinLook(new Skin.Puff(Palette.Gold)) },
             chestImage = new Image(Pictures.Icon("chest_silver")) { Left = 40, Width = 190 },
             iconSkipObject = new Image(Pictures.Icon("clock")) { Left = 166, Bottom = 24, Width = 76 },
             new Column
@@ -49,7 +51,7 @@ public sealed class PvpBoxManager : TweenButton
     private void InitPvpBox()
     {
         var (isResting, isReady) = (Info.IsResting, Info.IsReady);
-        iconSkipObject.IsActive = isResting;
+        (iconSkipObject.IsActive, fullGlow.IsActive) = (isResting, isReady);
         chestImage.Tint = isResting ? Tint.Grey(0.8) : null;
         chestImage.Opacity = isReady || isResting ? 1 : 0.6;
         progressBar.IsActive = !isResting;
