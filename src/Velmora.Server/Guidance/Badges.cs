@@ -7,12 +7,14 @@ internal static class Badges
     {
         /// <param name="about">What, if there are several such things.</param>
         /// <param name="who">If it isn't the one who asks.</param>
+        /// <param name="news">What else his game should know at once.</param>
         /// <param name="changed">What it has cost or brought somebody who hasn't asked for it.</param>
-        public void ShowBadge(E_NotificationZoneType zone, string about = "", Player? who = null, params IEnumerable<Total> changed)
+        public void ShowBadge(
+            E_NotificationZoneType zone, string about = "", Player? who = null, Json? news = null, params IEnumerable<Total> changed)
         {
             var player = who ?? turn.Player;
             var totals = Json.Of(changed.Select(total => KeyValuePair.Create(total.WireName, player.Purse[total])));
-            turn.Push([player.Id], "exclamation_mark", new Json { ["type"] = zone, ["location"] = about }.Add(totals));
+            turn.Push([player.Id], "exclamation_mark", new Json { ["type"] = zone, ["location"] = about }.Add(totals).Add(news ?? new Json()));
         }
     }
 }

@@ -61,7 +61,10 @@ internal static class Raids
             }
 
             victim.Duels.Note(new LoggedDuel(fight, time, attacker.Id, IsOwn: false, hasHeld, trophies, loot) { IsAvenged = isRevenge });
-            turn.ShowBadge(E_NotificationZoneType.pvp_logs, who: victim, changed: Storehouses.Keys);
+
+            // He may have come home meanwhile.
+            var shield = new Json { ["shield_left"] = Math.Max(0, victim.Customer.Shield.SecondsLeft(turn.Now)) };
+            turn.ShowBadge(E_NotificationZoneType.pvp_logs, who: victim, news: shield, changed: Storehouses.Keys);
         }
 
         /// <summary>Fights what residents have tried while the player was away.</summary>

@@ -208,6 +208,22 @@ public sealed class DuelTests : IAsyncLifetime
         Assert.False(await Change(late, turn => turn.CanAvenge(turn.PlayerWith(id).Duels.Log[0])));
     }
 
+    /// <summary>Or he would give up the peace that follows without being asked.</summary>
+    [Fact]
+    public async Task WhoComesHomeDuringAnAttackHearsOfHisShield()
+    {
+        var victim = await Client.Join(_world.Server.Address);
+        await Arm(victim);
+        await victim.Leave(_world);
+        await Find(long.Parse(victim.Id!));
+        var attack = await Attack();
+        await using var back = await Client.Join(_world.Server.Address, victim.Id, victim.Token);
+        await _world.Pass(TimeSpan.FromMinutes(2));
+        await Report(attack, E_BattleResult.win);
+        var told = await back.Push("exclamation_mark", push => (string?)push["type"] is "pvp_logs");
+        Assert.Equal(TimeSpan.FromHours(8).TotalSeconds, (int)told["shield_left"]!);
+    }
+
     private async Task<(int Now, int Best)> RowOfVictories()
     {
         var profile = await _client.Ask("player_profile");
