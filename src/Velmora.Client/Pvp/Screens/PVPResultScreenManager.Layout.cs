@@ -20,6 +20,10 @@ public sealed partial class PVPResultScreenManager
                     Right = 70, Top = 420, ShowProfile = () => OpenProfile(SharedData.pvpInfo.OpponentInfo.username),
                 },
                 versusMark = new Label("VS", Letters.Title with { Size = 110, Edge = Palette.Ink, EdgeWidth = 20 }) { Top = 570 },
+                trophyRays = new Image(Pictures.Part("reveal_rays"))
+                {
+                    Top = 1005 - CentredLook.BREADTH / 2, Width = CentredLook.BREADTH, Scale = 0.4, Opacity = 0.45,
+                },
                 trophiesHolder = new Row
                 {
                     Top = 930,

@@ -6,7 +6,7 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
     private const double BOX_WAY = 1300;
 
     private readonly PVPResultFighter playerBox, opponentBox;
-    private readonly Node sunrayGroup, versusMark, noLootMessage, skipAnimationOverlay;
+    private readonly Node sunrayGroup, trophyRays, versusMark, noLootMessage, skipAnimationOverlay;
     private readonly VerdictRibbon verdict;
     private readonly Label trophiesText;
     private readonly Row trophiesHolder;
@@ -39,7 +39,7 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
         DisplayFighters();
         verdict.Show(HasWon);
         (sunrayGroup.IsActive, versusMark.IsActive, wonItems.IsActive, noLootMessage.IsActive) = (HasWon, HasWon, HasWon, !HasWon);
-        (trophiesHolder.IsVisible, trophiesText.Text, proceedButton.IsVisible) = (false, "", false);
+        (trophiesHolder.IsVisible, trophyRays.IsActive, trophiesText.Text, proceedButton.IsVisible) = (false, false, "", false);
         wonItems.StartItemsViewData([], p_areSeen: true);
         skipAnimationOverlay.IsActive = true;
         sequence?.Stop();
@@ -101,7 +101,7 @@ public sealed partial class PVPResultScreenManager : BaseScreenManager
     private void RollingTrophiesNumber()
     {
         var trophies = SharedData.pvpInfo.pvpResultResponse.trophies_diff;
-        trophiesHolder.IsVisible = true;
+        (trophiesHolder.IsVisible, trophyRays.IsActive) = (true, HasWon);
         Animate(0, Math.Abs(trophies), 0.5, value =>
             trophiesText.Text = $"{(trophies > 0 ? "+" : trophies < 0 ? "-" : "")}{Notation.SpacedNumber((int)value)}");
     }
