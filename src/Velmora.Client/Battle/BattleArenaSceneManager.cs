@@ -98,7 +98,8 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
 
     private void CloseProfileFromOverlay()
     {
-        if (!Data.BattleFinished)
+        // It may have been that of somebody else in his clan, whose page still lies over the fight.
+        if (!Data.BattleFinished && ScreensManager.Instance.AreAllScreensClosed)
         {
             ResumeBattle();
         }
