@@ -1,22 +1,28 @@
 namespace Velmora.Server.Turns;
 
 /// <summary>
-/// The world's time. It follows the machine's clock but never goes back: when that one is set, nobody waits for the same
-/// hour twice. Also the next start knows how late it was. Once the machine has caught up they agree again. Nor does it follow
-/// at once if the clock is suddenly months ahead: whoever is away would lose his clan to a clock that is soon right again.
+/// The world's time. It is what the machine's clock shows, so all time counts that passes, also closed or asleep. If the clock makes
+/// a jump that can't be sleep, somebody has set it: the world carries on from where it was, and keeps its distance. It gives that up
+/// once the clock is right again, or is still ahead after ten minutes or on the next day. It never goes back.
 /// </summary>
 internal sealed class WorldClock
 {
-    private static readonly TimeSpan Minute = TimeSpan.FromMinutes(1);
-
-    /// <summary>After that the clock has every right to be ahead. No further, though.</summary>
+    /// <summary>A jump of more than that isn't sleep.</summary>
     public static readonly TimeSpan LongestSleep = TimeSpan.FromDays(7);
 
     /// <summary>The same for a server that was closed.</summary>
     private static readonly TimeSpan LongestRest = TimeSpan.FromDays(180);
 
-    /// <summary>A clock that is still as far ahead after this time is right.</summary>
+    /// <summary>
+    /// The same within a minute after another jump, for some set a clock day by day. And if the world is less than that ahead, it
+    /// waits for the machine.
+    /// </summary>
+    private static readonly TimeSpan Night = new(hours: 23, minutes: 59, seconds: 0);
+
+    /// <summary>A clock that is still ahead after this time is right.</summary>
     private static readonly TimeSpan Doubt = TimeSpan.FromMinutes(10);
+
+    private static readonly TimeSpan Minute = TimeSpan.FromMinutes(1);
 
     private readonly TimeProvider _machine;
     private readonly Action<string> _log;
@@ -24,54 +30,30 @@ internal sealed class WorldClock
 
     private DateTime _latest;
     private DateTime _noted;
+
+    /// <summary>The distance that the world keeps. It is behind the machine's clock if that one is doubted.</summary>
     private TimeSpan _ahead;
 
-    /// <summary>What the machine's clock showed when it was last believed, and when that was.</summary>
-    private (DateTime Time, long Timestamp) _believed;
-    private TimeSpan _longestPause = LongestSleep;
-    private bool _isDoubted;
+    /// <summary>What the machine's clock showed at the last look, and when that was.</summary>
+    private (DateTime Time, long Timestamp) _seen;
+
+    /// <summary>How long it hasn't jumped by a day or more.</summary>
+    private TimeSpan _steady;
 
     public WorldClock(TimeProvider machine, Database database, Action<string> log)
     {
         (_machine, _log) = (machine, log);
-        _believed = (machine.GetUtcNow().UtcDateTime, machine.GetTimestamp());
         _note = database.Prepare("INSERT OR REPLACE INTO clock VALUES (0, @0, @1)");
-        var notes = database.Prepare("SELECT latest, ahead FROM clock")
-            .Read(row => (Latest: new DateTime(row.GetInt64(0), DateTimeKind.Utc), Ahead: new TimeSpan(row.GetInt64(1))));
-        foreach (var (latest, ahead) in notes)
-        {
-            (_latest, _ahead) = (latest, ahead > TimeSpan.Zero ? ahead : TimeSpan.Zero);
-            if (ahead >= TimeSpan.Zero)
-            {
-                (_believed.Time, _longestPause) = (latest - ahead, LongestRest);
-            }
-            else if (_believed.Time < latest - ahead + Doubt)
-            {
-                // The machine was only ahead of the world while it was doubted. Whoever never plays for long isn't to wait for ever.
-                _believed.Time = latest;
-            }
-        }
+        var time = machine.GetUtcNow().UtcDateTime;
+        (_latest, _ahead) = database.Prepare("SELECT latest, ahead FROM clock")
+            .Read(row => (new DateTime(row.GetInt64(0), DateTimeKind.Utc), new TimeSpan(row.GetInt64(1))))
+            .SingleOrDefault((time, TimeSpan.Zero));
+        _seen = (_latest - _ahead, machine.GetTimestamp());
+        _steady = time - _seen.Time;
+        Look(LongestRest);
     }
 
-    public DateTime Now
-    {
-        get
-        {
-            var machine = ReadMachine();
-            _ahead = machine < _latest ? _ahead : TimeSpan.Zero;
-            var now = machine + _ahead;
-            if (_latest - now is var back && back > TimeSpan.Zero)
-            {
-                _ahead += back;
-                if (back > Minute)
-                {
-                    _log($"The machine's clock was set back by {back:g}. The world's time carries on.");
-                }
-            }
-
-            return _latest = now < _latest ? _latest : now;
-        }
-    }
+    public DateTime Now => Look(_steady < Minute ? Night : LongestSleep);
 
     /// <summary>Now and then it is written down, and at once if the next start has to know more.</summary>
     public void Keep()
@@ -79,37 +61,42 @@ internal sealed class WorldClock
         if (Now - _noted >= Minute)
         {
             _noted = _latest;
-            _note.Run(_latest.Ticks, (_isDoubted ? _latest - _machine.GetUtcNow().UtcDateTime : _ahead).Ticks);
+            _note.Run(_latest.Ticks, _ahead.Ticks);
         }
     }
 
-    /// <summary>What the machine's clock shows, or would show if it hadn't just jumped too far to be true.</summary>
-    private DateTime ReadMachine()
+    private DateTime Look(TimeSpan longestPause)
     {
-        var (time, passed) = (_machine.GetUtcNow().UtcDateTime, _machine.GetElapsedTime(_believed.Timestamp));
-        var (expected, wasDoubted) = (_believed.Time + passed, _isDoubted);
-        var jump = time - expected;
-        _isDoubted = jump > _longestPause && time - _longestPause > _latest && passed < Doubt;
-        _noted = _isDoubted == wasDoubted ? _noted : default;
-        if (!_isDoubted)
+        var (time, timestamp) = (_machine.GetUtcNow().UtcDateTime, _machine.GetTimestamp());
+        var passed = _machine.GetElapsedTime(_seen.Timestamp, timestamp);
+        var expected = _latest + passed;
+        var ahead = expected - time;
+        var jump = _ahead - ahead;
+        _steady = jump.Duration() > Night ? passed : _steady + passed;
+
+        var isRight = ahead < Night && ahead > -LongestSleep;
+        var isNextDay = jump > Night && jump <= longestPause;
+        if (isRight || (_ahead < TimeSpan.Zero && (_steady >= Doubt || isNextDay)))
         {
-            // It slept, or was put right, maybe in several steps. In both cases the world has had some of that time already; but if
-            // it is months ahead, it can't stand still every night until they agree.
-            if (jump > TimeSpan.Zero && (jump > LongestSleep || _ahead <= LongestSleep))
+            _ahead = TimeSpan.Zero;
+        }
+        else if (jump < -Night || jump > longestPause)
+        {
+            (_ahead, _noted) = (ahead, default);
+            if (jump > LongestSleep && ahead < TimeSpan.Zero)
             {
-                _ahead = jump < _ahead ? _ahead - jump : TimeSpan.Zero;
+                _log($"The machine's clock has jumped {jump.Days} days ahead. "
+                    + $"If it stays there for {Doubt.Minutes} minutes, the world's time follows.");
             }
-
-            (_believed, _longestPause) = ((time, _machine.GetTimestamp()), LongestSleep);
-            return time;
         }
 
-        if (!wasDoubted)
+        if (_seen.Time + passed - time is var back && back > Minute && ahead > Minute)
         {
-            _log($"The machine's clock has jumped {jump.Days} days ahead. "
-                + $"If it stays there for {Doubt.Minutes} minutes, the world's time follows.");
+            _log($"The machine's clock was set back by {back:g}. The world's time carries on.");
         }
 
-        return expected;
+        _seen = (time, timestamp);
+        var now = time + _ahead;
+        return _latest = now < _latest ? expected : now;
     }
 }

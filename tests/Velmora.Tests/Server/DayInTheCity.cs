@@ -85,6 +85,8 @@ public sealed class DayInTheCity
     [InlineData("-365.00:00:00", "364.23:59:55")]
     [InlineData("-1.03:00:00", "1.00:00:00", "02:59:55")]
     [InlineData("-4000.11:05:00", "3650.00:00:00", "350.00:00:00", "11:00:00", "00:04:55")]
+    [InlineData("-34.00:00:00", "4.00:00:00", "30.00:00:00")]
+    [InlineData("-20.00:00:00", "5.00:00:00", "5.00:00:00", "5.00:00:00", "4.23:59:59")]
     [InlineData("-365.00:00:00", "closed 00:00:00", "365.00:00:00")]
     [InlineData("-2.03:00:00", "closed 2.00:00:00", "03:00:00")]
     [InlineData("365.00:00:00", "-300.00:00:00", "-65.00:00:05")]
@@ -138,6 +140,46 @@ public sealed class DayInTheCity
         }
 
         Assert.Equal(machine.GetUtcNow().UtcDateTime, now);
+        folder.Delete(recursive: true);
+    }
+
+    /// <summary>By hours, days or years, put right or not. A machine that sleeps for a whole day looks like one that is set day by day.</summary>
+    [Fact]
+    public void SomeDaysAfterTheClockWasWrongEachNightCounts()
+    {
+        var folder = Directory.CreateTempSubdirectory("velmora");
+        var (day, sitting) = (TimeSpan.FromDays(1), TimeSpan.FromMinutes(3));
+        using (var database = new Database(new ServerSettings { DataFolder = folder.FullName }))
+        {
+            foreach (var hours in new[] { 3, 30, 5 * 24, 40 * 24, 400 * 24, -3, -30, -5 * 24, -40 * 24, -400 * 24 })
+            {
+                foreach (var (isPutRight, isClosed) in new[] { (true, true), (true, false), (false, true), (false, false) })
+                {
+                    database.Prepare("DELETE FROM clock").Run();
+                    var machine = new ManualClock();
+                    var world = new WorldClock(machine, database, _ => { });
+                    world.Keep();
+                    machine.Set(TimeSpan.FromHours(hours));
+                    world.Keep();
+                    machine.Set(isPutRight ? TimeSpan.FromHours(-hours) : TimeSpan.Zero);
+                    var evening = default(DateTime);
+                    for (var night = 0; night < 5; night++)
+                    {
+                        evening = world.Now;
+                        machine.Set(day);
+                        world = isClosed ? new WorldClock(machine, database, _ => { }) : world;
+                        world.Keep();
+                        machine.Pass(sitting);
+                        world.Keep();
+                    }
+
+                    var what = $"{hours} hours, {(isPutRight ? "put right" : "for good")}, {(isClosed ? "closed" : "asleep")}";
+                    Assert.Equal((what, day + sitting), (what, world.Now - evening));
+                    Assert.True(world.Now >= machine.GetUtcNow().UtcDateTime, what);
+                }
+            }
+        }
+
         folder.Delete(recursive: true);
     }
 
