@@ -97,7 +97,7 @@ public sealed partial class Driver
     private void WaitForRest(string name)
     {
         var end = _stage.Time + PatienceSeconds;
-        while (!Screen.CanTap(name) && _stage.Time < end)
+        while ((!Screen.CanTap(name) || _stage.Pointer.IsLeftOver(Screen.Find(name).ScreenPosition)) && _stage.Time < end)
         {
             Step();
         }

@@ -126,6 +126,7 @@ public sealed class GuidanceTests : IDisposable
             }
 
             Assert.Equal(name, Hand.Target?.Name);
+            _game.Driver.Wait(0.5);
             _game.Stage.Pointer.Tap(Hand.Target!.ScreenPosition);
         }
 

@@ -3,9 +3,23 @@ using Velmora.Server.Guidance;
 
 namespace Velmora.Tests;
 
-/// <summary>Who goes on clicking where something was free pays for nothing by mistake.</summary>
+/// <summary>A click in a hurry costs what the player has seen, and costs it once.</summary>
 public sealed class HastyHands
 {
+    /// <summary>The shop comes into the place of the button that leads to it.</summary>
+    [Theory]
+    [InlineData(0, 0.3)]
+    public void BuyNothingOnTheWayToTheShop(double answer, double pause)
+    {
+        using var online = new OnlineGame();
+        online.Driver.SetPlayer(["gold=90"]);
+        ScreensManager.Instance.ShowScreen(E_ScreenName.ChangeAvatar);
+        online.Driver.Wait(1);
+        TapTwice(online, online.Driver.Screen.Find("GET MORE").ScreenPosition, answer, pause);
+        Assert.Equal(90, SharedData.resourcesData.Gold);
+        Assert.Equal(E_ScreenName.ShopSpotlightTab, ScreensManager.Instance.currentScreenName);
+    }
+
     /// <param name="screen">A game of the casino.</param>
     /// <param name="first">What is clicked, a bit to the left of its middle.</param>
     /// <param name="game">The deed that counts how often it is played.</param>
@@ -31,5 +45,20 @@ public sealed class HastyHands
 
         Assert.Equal(free, online.Server.Read(SharedData.userId, player => player.Deeds[$"{game}"]));
         online.Driver.See(next);
+    }
+
+    /// <param name="online">The game.</param>
+    /// <param name="place">What is clicked.</param>
+    /// <param name="answer">After so many seconds the server answers.</param>
+    /// <param name="pause">So much later comes the second click.</param>
+    private static void TapTwice(OnlineGame online, Point place, double answer, double pause)
+    {
+        online.Server.BeSilent();
+        online.Stage.Pointer.Tap(place);
+        online.Driver.Wait(answer);
+        online.Server.Speak();
+        online.Driver.Wait(pause);
+        online.Stage.Pointer.Tap(place);
+        online.Driver.Wait(0.5);
     }
 }

@@ -233,6 +233,7 @@ public sealed class HudTests : IDisposable
         Assert.True(ScreensManager.Instance.AreAllScreensClosed);
         Assert.False(GameManager.allowBackButtonBehaviour);
         Canvas.BlockInteraction(false);
+        _game.Driver.Wait(0.5);
         _game.Stage.Pointer.Tap(bag);
         Assert.False(ScreensManager.Instance.AreAllScreensClosed);
         Assert.True(GameManager.allowBackButtonBehaviour);

@@ -138,9 +138,27 @@ public sealed class EngineBasics
         _stage.Pointer.Tap((500, 500));
         _stage.Pointer.Tap((500, 500));
         Assert.Equal(["yes"], _log);
+
+        // Nor does it get there if it comes a bit later.
+        Step(frames: 20);
+        _stage.Pointer.Tap((500, 500));
+        Assert.Equal(["yes"], _log);
+        _stage.Pointer.Tap((535, 500));
+        _stage.Pointer.Tap((535, 500));
+        Assert.Equal(["yes", "shop", "shop"], _log);
+    }
+
+    [Fact]
+    public void WhatLiesBehindTakesTheNextTap()
+    {
+        _scene.Add(Touchable("shop", TouchArea.Circle(40))).Tapped = () => _log.Add("shop");
+        var question = _scene.Add(new Node { Width = 100, Height = 100 });
+        question.Tapped = question.Destroy;
         Step(frames: 1);
         _stage.Pointer.Tap((500, 500));
-        Assert.Equal(["yes", "shop"], _log);
+        Step(frames: 30);
+        _stage.Pointer.Tap((500, 500));
+        Assert.Equal(["shop"], _log);
     }
 
     [Fact]

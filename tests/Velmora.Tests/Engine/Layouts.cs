@@ -118,6 +118,7 @@ public sealed class Layouts
         _stage.Step(1);
         _stage.Pointer.Tap((500, 500));
         group.IsTouchable = false;
+        _stage.Step(1);
         _stage.Pointer.Tap((500, 500));
         Assert.Equal("group behind ", tapped);
     }
