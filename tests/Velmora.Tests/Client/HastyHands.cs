@@ -1,11 +1,58 @@
 using Velmora.Managers;
 using Velmora.Server.Guidance;
+using Velmora.Server.Players;
+using Velmora.Ui;
 
 namespace Velmora.Tests;
 
 /// <summary>A click in a hurry costs what the player has seen, and costs it once.</summary>
 public sealed class HastyHands
 {
+    private static readonly E_ScreenName[] Shops =
+        [E_ScreenName.ShopGoldTab, E_ScreenName.ShopResourcesTab, E_ScreenName.PurchaseCasinoChips, E_ScreenName.VipPointsPurchase];
+
+    /// <summary>Whatever is for sale in these shops is clicked once, and then twice.</summary>
+    [Theory]
+    [InlineData(0, 0.1)]
+    [InlineData(0, 0.3)]
+    [InlineData(0.5, 0.1)]
+    public void PayOnce(double answer, double pause)
+    {
+        using var online = new OnlineGame();
+        online.Driver.SetPlayer(["gold=90000", "casino=1", "areas=10"]);
+        var bought = 0;
+        foreach (var shop in Shops)
+        {
+            for (var i = 0; Find(i) is { } place; i++)
+            {
+                var price = Pay(() => online.Stage.Pointer.Tap(place));
+                place = Find(i)!.Value;
+                var paid = Pay(() => TapTwice(online, place, answer, pause));
+                Assert.True(Math.Abs(paid) <= Math.Abs(price), $"{shop}, button {i}: {paid} in place of {price}");
+                bought += paid == 0 ? 0 : 1;
+            }
+
+            Point? Find(int number)
+            {
+                online.Server.SetPlayer(SharedData.userId, ["money=2000"]);
+                ScreensManager.Instance.CloseAllScreens();
+                ScreensManager.Instance.ShowScreen(shop);
+                online.Driver.Wait(1);
+                return online.Stage.Shown.OfType<Button>().Where(button => button.IsReachable).ElementAtOrDefault(number)?.ScreenPosition;
+            }
+        }
+
+        Assert.InRange(bought, 15, 100);
+
+        int Pay(Action act)
+        {
+            var before = online.Server.Read(SharedData.userId, Owned);
+            act();
+            online.Driver.Wait(0.5);
+            return before - online.Server.Read(SharedData.userId, Owned);
+        }
+    }
+
     /// <summary>The shop comes into the place of the button that leads to it.</summary>
     [Theory]
     [InlineData(0, 0.3)]
@@ -61,4 +108,7 @@ public sealed class HastyHands
         online.Stage.Pointer.Tap(place);
         online.Driver.Wait(0.5);
     }
+
+    private static int Owned(Player player) =>
+        player.Purse[Total.Gold] + player.Purse[Total.CasinoChips] + player.Customer.Money;
 }

@@ -65,8 +65,12 @@ public sealed class WidgetBehaviour : IDisposable
         Wait(0.5);
         Assert.False(button.IsInteractable);
 
+        // Who taps now hasn't seen the answer yet.
         Assert.Single(requests).Drop();
         Wait(0.1);
+        Tap(button);
+        Assert.Single(requests);
+        Wait(0.4);
         Tap(button);
         Assert.Equal(2, requests.Count);
     }

@@ -15,9 +15,6 @@ public class Button : TweenButton
     /// <summary>Most answers come sooner, and a button that only blinks looks broken.</summary>
     private const double SECONDS_WITHOUT_LOADER = 0.3;
 
-    /// <summary>The second tap of a double-click asks for nothing, however quick the answer was.</summary>
-    private const double SECONDS_OF_DOUBLE_CLICK = 0.4;
-
     private readonly Node face;
     private readonly Row content;
     private readonly Image icon, coin;
@@ -151,15 +148,19 @@ public class Button : TweenButton
         FitLetters();
     }
 
+    /// <summary>
+    /// The second tap of a double-click asks for nothing, however quick the answer was; nor does that of somebody who lost his patience
+    /// just before it came, and hasn't seen it yet.
+    /// </summary>
     private async Routine C_WaitFor(WssRequest p_request)
     {
         isAsking = true;
-        var (patience, doubleClick) = (Stage.Time + SECONDS_WITHOUT_LOADER, Stage.Time + SECONDS_OF_DOUBLE_CLICK);
+        var patience = Stage.Time + SECONDS_WITHOUT_LOADER;
         await Wait.Until(() => p_request.IsOver || Stage.Time >= patience);
         IsWaiting = !p_request.IsOver;
         await Wait.Until(() => p_request.IsOver);
         IsWaiting = false;
-        await Wait.Until(() => Stage.Time >= doubleClick);
+        await Wait.Seconds(Pointer.DoubleClickSeconds);
         isAsking = false;
     }
 
