@@ -1,3 +1,4 @@
+using Velmora.Empire;
 using Velmora.Managers;
 using Velmora.Server.Guidance;
 using Velmora.Server.Players;
@@ -65,6 +66,21 @@ public sealed class HastyHands
         TapTwice(online, online.Driver.Screen.Find("GET MORE").ScreenPosition, answer, pause);
         Assert.Equal(90, SharedData.resourcesData.Gold);
         Assert.Equal(E_ScreenName.ShopSpotlightTab, ScreensManager.Instance.currentScreenName);
+    }
+
+    /// <summary>To finish at once stands where the button was that began it.</summary>
+    [Fact]
+    public void LeaveTheFactoryAtWorkWhenTheServerIsSlow()
+    {
+        using var online = new OnlineGame();
+        online.Driver.SetPlayer(["gold=90"]);
+        BuilderSystem.Instance.Select(OnlineGame.Factory);
+        online.Driver.Wait(0.5);
+        online.Driver.Tap("building_menu_produce");
+        online.Driver.Wait(0.5);
+        TapTwice(online, online.Driver.Screen.Find("FORGE").ScreenPosition + (170, 0), answer: 0.5, pause: 0.15);
+        Assert.True(OnlineGame.Factory.IsProducing);
+        Assert.Equal(90, SharedData.resourcesData.Gold);
     }
 
     /// <param name="screen">A game of the casino.</param>

@@ -7,6 +7,7 @@ public sealed partial class EmpireBuildingProduceScreenManager : BuildingScreenM
 
     private readonly TitleRibbon title;
     private readonly ProduceItemManager[] produceInfoItemList;
+    private readonly RoutineHandle looking = new();
 
     private int chosenMinutes;
     private bool wasProducing, isJustStarted;
@@ -41,14 +42,17 @@ public sealed partial class EmpireBuildingProduceScreenManager : BuildingScreenM
         AudioManager.PlaySound("StartProduce");
         chosenMinutes = p_minutes;
         building.Produce(p_minutes);
+        Run(C_LetLook(), looking, IfRunning.Replace);
+    }
 
-        // A tap too many mustn't give it up again, nor pay for it.
+    /// <summary>A tap too many mustn't give it up again, nor pay for it, however late the server answers.</summary>
+    private async Routine C_LetLook()
+    {
         isJustStarted = true;
-        After(DOUBLE_TAP_SECONDS, () =>
-        {
-            isJustStarted = false;
-            ShowProgress();
-        });
+        await Wait.Until(() => !building.IsBusy);
+        await Wait.Seconds(DOUBLE_TAP_SECONDS);
+        isJustStarted = false;
+        ShowProgress();
     }
 
     private void FinishNow()
