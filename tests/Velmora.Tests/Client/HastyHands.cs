@@ -54,9 +54,10 @@ public sealed class HastyHands
         }
     }
 
-    /// <summary>The shop comes into the place of the button that leads to it.</summary>
+    /// <summary>The shop comes into the place of the button that leads to it, at once or when the server has told what there is.</summary>
     [Theory]
     [InlineData(0, 0.3)]
+    [InlineData(0.5, 0.1)]
     public void BuyNothingOnTheWayToTheShop(double answer, double pause)
     {
         using var online = new OnlineGame();

@@ -24,7 +24,11 @@ public sealed partial class JobsOverviewScreenManager : BaseScreenManager
 
     protected override void OnCreated()
     {
-        WhileEnabled(JobsDatabase.OnJobsOverviewReceived, SetScreenData);
+        WhileEnabled(JobsDatabase.OnJobsOverviewReceived, () =>
+        {
+            SetScreenData();
+            IgnoreSecondPress();
+        });
         WhileEnabled(GameManager.OnTimersUpdate, ShowRecovery);
     }
 

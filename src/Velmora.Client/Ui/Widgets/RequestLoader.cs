@@ -23,11 +23,17 @@ public sealed class RequestLoader : Node
     /// <summary>To be called whenever the screen opens.</summary>
     public void Start() => Run(C_Ask(), handle, IfRunning.Replace);
 
+    /// <summary>Whoever taps just when something comes at last hasn't seen yet what it is, nor what it costs.</summary>
     private async Routine C_Ask()
     {
-        (loader.IsActive, retry.IsActive) = (!IsKnown(), false);
+        var isNew = !IsKnown();
+        (loader.IsActive, retry.IsActive) = (isNew, false);
         var request = Ask();
         await Wait.Until(() => request.IsOver);
         (loader.IsActive, retry.IsActive) = (false, !IsKnown());
+        if (isNew && ScreensManager.Instance.CurrentScreen is { } screen && IsWithin(screen))
+        {
+            screen.IgnoreSecondPress();
+        }
     }
 }
