@@ -68,7 +68,7 @@ public sealed partial class DepotAttackScreenManager
                     Children =
                     [
                         cancelButton = new Button("cancel_button", Tone.Red) { Grow = 1, IsWayOut = true, Tapped = CancelButton },
-                        boosterButton = new Button("", Tone.Gold) { Grow = 1, Icon = BOMB, Tapped = UseBoosterButton },
+                        boosterButton = new Button("", Tone.Gold) { Grow = 1, Icon = BOMB, Asks = UseBoosterButton },
                     ],
                 },
                 emojiBarObject = new Row

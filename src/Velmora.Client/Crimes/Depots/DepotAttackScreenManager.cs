@@ -244,20 +244,21 @@ public sealed partial class DepotAttackScreenManager : BaseScreenManager
         emojiBarObject.IsActive = false;
     }
 
-    private void UseBoosterButton()
+    private WssRequest? UseBoosterButton()
     {
         if (tntBombs == 0 || successRate == 100)
         {
             MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(
                 LocalizationManager.GetKeyValue(tntBombs == 0 ? "depot_not_enough_booster" : "depot_already_max_success_rate"),
                 p_showPosition: boosterButton);
-            return;
+            return null;
         }
 
-        GameManager.API.CrimeLootDepotTnT();
+        var bomb = GameManager.API.CrimeLootDepotTnT();
         SharedData.resourcesData.ModifyConsumablesValue(E_ItemType.item_tnt_depot_bomb, -1);
         ThrowBomb(SharedData.username);
         ChangeSuccessRateValue(successRate + TNT_RATE > 99 ? 100 : successRate + TNT_RATE);
+        return bomb;
     }
 
     /// <summary>Grey, it still says why there is nothing to throw.</summary>
