@@ -13,8 +13,25 @@ internal static class Badges
             E_NotificationZoneType zone, string about = "", Player? who = null, Json? news = null, params IEnumerable<Total> changed)
         {
             var player = who ?? turn.Player;
+            if (!turn.IsOnline(player) && turn.ResidentOf(player) is null)
+            {
+                player.Presence.Missed[zone] = about;
+            }
+
             var totals = Json.Of(changed.Select(total => KeyValuePair.Create(total.WireName, player.Purse[total])));
             turn.Push([player.Id], "exclamation_mark", new Json { ["type"] = zone, ["location"] = about }.Add(totals).Add(news ?? new Json()));
+        }
+
+        /// <summary>At the log-in: what has come while the player was away.</summary>
+        public void ShowMissedBadges()
+        {
+            var presence = turn.Player.Presence;
+            var missed = presence.Missed;
+            presence.Missed = [];
+            foreach (var (zone, about) in missed)
+            {
+                turn.ShowBadge(zone, about);
+            }
         }
     }
 }

@@ -131,10 +131,14 @@ public sealed class BadgeTests : IDisposable
         Assert.True(NotificationManager.IsLit(quests_completed));
     }
 
-    [Fact]
-    public void WhoIsRobbedWhileThereSeesWhatIsLeft()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoIsRobbedSeesWhatIsLeftNowOrWhenHeIsBack(bool isAway)
     {
         _game.Server.SetPlayer(SharedData.userId, ["cash=200000"]);
+        _game.Stage.IsPaused = isAway;
+        _game.Server.SeeOff();
         var left = _game.Server.Do(turn =>
         {
             var victim = turn.PlayerWith(long.Parse(SharedData.userId));
@@ -142,7 +146,8 @@ public sealed class BadgeTests : IDisposable
             return victim.Purse[Total.Cash];
         });
         Assert.InRange(left, 1, 199_999);
-        _game.Driver.Wait(1);
+        _game.Stage.IsPaused = false;
+        _game.Driver.Wait(2);
         Assert.True(NotificationManager.IsLit(pvp_logs));
         Assert.Equal(left, SharedData.resourcesData.Cash);
     }
