@@ -57,11 +57,6 @@ public sealed partial class GameManager
         }
 
         await Wait.Until(() => SharedData.userDataLoaded);
-        if (SharedData.currentScene is E_GameScenes.EmpireMap or E_GameScenes.CrimesMap or E_GameScenes.CampaignMap)
-        {
-            API.GetUserBuildingsData();
-        }
-
         var inventory = API.GetUserInventory();
         await Wait.Until(() => inventory.IsOver);
         ScreensManager.Instance.loadingDataScreenBlocker.ShowScreen(false);
