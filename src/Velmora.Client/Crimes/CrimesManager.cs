@@ -41,7 +41,7 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
         : isDoingCrime ? E_CrimeBuildingStatus.doingCrime
         : E_CrimeBuildingStatus.targetCrime;
 
-    /// <summary>Everything anew: when the map is first shown, after each log-in, and when something was refused.</summary>
+    /// <summary>Everything anew: whenever the player comes to the map, after each log-in, and when something was refused.</summary>
     public void InitCrimesManager(JSONNode p_apiResponse)
     {
         var (user, locations) = (p_apiResponse["user"], p_apiResponse["locations"]);
@@ -169,12 +169,10 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
         Instance = this;
         WhileAlive(GameManager.OnTimersUpdate, CheckJailTime);
         WhileAlive(GameAPI.OnUserDataReceived, () => GameManager.API.GetCrimesMapInfo());
-
-        // It may open a place.
-        WhileAlive(GameAPI.OnResearchDone, _ => GameManager.API.GetCrimesMapInfo());
     }
 
-    protected override void OnStarted() => GameManager.API.GetCrimesMapInfo();
+    /// <summary>While the player was elsewhere, places may have opened to him, and depots may be gone.</summary>
+    protected override void OnEnabled() => GameManager.API.GetCrimesMapInfo();
 
     protected override void OnDestroyed() => Instance = null;
 

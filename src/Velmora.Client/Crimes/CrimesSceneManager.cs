@@ -59,12 +59,8 @@ public sealed partial class CrimesSceneManager : BaseSceneManager
 
     protected override void OnCreated() => WhileAlive(GameAPI.OnLootDepotSpawnAsync, SpawnDepotAtPoint);
 
-    /// <summary>Whoever comes back wants to know first where he is, and then what is new.</summary>
-    protected override void OnEnabled()
-    {
-        DoCrimesPanning();
-        ScreensManager.Instance.ShowGameOpenQueuedScreens();
-    }
+    /// <summary>Where the player is shows as soon as the server has said how it stands here.</summary>
+    protected override void OnEnabled() => ScreensManager.Instance.ShowGameOpenQueuedScreens();
 
     private void SpawnDepotAtPoint(JSONNode p_depotData)
     {

@@ -1,4 +1,5 @@
 using Velmora.Managers;
+using Velmora.Managers.Crimes;
 using Velmora.Server.Crimes;
 using Velmora.Ui;
 
@@ -49,6 +50,20 @@ public sealed class RaidEnds : IDisposable
         _game.Driver.Until("They caught you", 20);
         _game.Driver.Wait(2);
         Assert.Empty(_game.Driver.Screen.FindSqueezed());
+    }
+
+    [Fact]
+    public void DepotThatIsGoneMeanwhileIsntThereWhenThePlayerComesBack()
+    {
+        _game.Driver.Tap("Crimes");
+        _game.Driver.Wait(2);
+        Assert.Contains(CrimesManager.Instance!.crimeBuildingsList, building => building.IsDepot);
+        _game.Driver.Tap("Empire");
+        _game.Driver.Wait(2);
+        _game.Server.Do(turn => turn.Port.Depots.RemoveAll(_ => true));
+        _game.Driver.Tap("Crimes");
+        _game.Driver.Wait(2);
+        Assert.DoesNotContain(CrimesManager.Instance.crimeBuildingsList, building => building.IsDepot);
     }
 
     public void Dispose() => _game.Dispose();
