@@ -131,6 +131,18 @@ public sealed class BadgeTests : IDisposable
         Assert.True(NotificationManager.IsLit(quests_completed));
     }
 
+    [Fact]
+    public void JobsCallOnceADayAlsoWhoeverNeverQuits()
+    {
+        NotificationManager.NotificationHasBeenViewed(jobs_center);
+        _game.Driver.Pause(3600);
+        _game.Driver.Wait(2);
+        Assert.False(NotificationManager.IsLit(jobs_center));
+        _game.Driver.Pause(86400);
+        _game.Driver.Wait(2);
+        Assert.True(NotificationManager.IsLit(jobs_center));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

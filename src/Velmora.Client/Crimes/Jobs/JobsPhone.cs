@@ -18,6 +18,7 @@ public sealed class JobsPhone : HudShortcut
         base.OnCreated();
         WhileAlive(JobCompletedScreenManager.OnClosed, () => Ring(Stage.Device.Chance.Next(5, 31)));
         WhileAlive(JobsOverviewScreenManager.OnOpened, newJobAnimation.Stop);
+        WhileAlive(GameAPI.OnUserDataReceived, RemindOnceADay);
     }
 
     protected override void OnStarted()
