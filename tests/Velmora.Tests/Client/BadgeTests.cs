@@ -132,6 +132,16 @@ public sealed class BadgeTests : IDisposable
     }
 
     [Fact]
+    public void TurnsThatCameWhileThePlayerWasAwayCallHim()
+    {
+        SharedData.battleData.SetTurns(0, 3600);
+        Assert.False(NotificationManager.IsLit(pvp_turns));
+        _game.Driver.Pause(3 * 3600);
+        _game.Driver.Wait(2);
+        Assert.True(NotificationManager.IsLit(pvp_turns));
+    }
+
+    [Fact]
     public void JobsCallOnceADayAlsoWhoeverNeverQuits()
     {
         NotificationManager.NotificationHasBeenViewed(jobs_center);
