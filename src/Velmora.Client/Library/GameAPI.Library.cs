@@ -29,7 +29,12 @@ public sealed partial class GameAPI
         p_request,
         reply =>
         {
-            ApplyTotals(reply);
+            // The power in it is that of whoever works there now.
+            if (reply["gold"].Exists)
+            {
+                SharedData.resourcesData.ModifyGoldLive(reply["gold"]);
+            }
+
             Library?.Read(reply);
             p_granted(reply["username"]);
             FriendsBuilding();
