@@ -15,6 +15,9 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
 
     private bool isDoingCrime;
 
+    /// <summary>Whoever comes to the map is shown where he is. When the line was cut for a moment, it stays where he looks.</summary>
+    private bool isComing;
+
     /// <summary>From the first visit to the map on, also while the player is elsewhere.</summary>
     public static CrimesManager? Instance { get; private set; }
 
@@ -56,7 +59,11 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
 
         currentCrimeTargetBuilding = Find(user["travel_location"]);
         TakePlayer(user);
-        p_scene.DoCrimesPanning();
+        if (isComing)
+        {
+            isComing = false;
+            p_scene.DoCrimesPanning();
+        }
     }
 
     public void CrimeStarted(BaseCrimesBuildingManager p_building, JSONNode p_apiResponse)
@@ -172,7 +179,11 @@ public sealed class CrimesManager(CrimesSceneManager p_scene) : Node
     }
 
     /// <summary>While the player was elsewhere, places may have opened to him, and depots may be gone.</summary>
-    protected override void OnEnabled() => GameManager.API.GetCrimesMapInfo();
+    protected override void OnEnabled()
+    {
+        isComing = true;
+        GameManager.API.GetCrimesMapInfo();
+    }
 
     protected override void OnDestroyed() => Instance = null;
 

@@ -57,7 +57,11 @@ public sealed partial class CrimesSceneManager : BaseSceneManager
         opened?.Highlight(HIGHLIGHT_SECONDS);
     }
 
-    protected override void OnCreated() => WhileAlive(GameAPI.OnLootDepotSpawnAsync, SpawnDepotAtPoint);
+    protected override void OnCreated()
+    {
+        WhileAlive(GameAPI.OnLootDepotSpawnAsync, SpawnDepotAtPoint);
+        WhileAlive(GameManager.OnAfterSoftClose, DoCrimesPanning);
+    }
 
     /// <summary>Where the player is shows as soon as the server has said how it stands here.</summary>
     protected override void OnEnabled() => ScreensManager.Instance.ShowGameOpenQueuedScreens();
