@@ -8,6 +8,8 @@ public sealed class Interruptions : IDisposable
 {
     private readonly OnlineGame _game = new();
 
+    private static ScreensManager Screens => ScreensManager.Instance;
+
     /// <summary>Not even the map moves away from where he looks.</summary>
     [Fact]
     public void CutLineLeavesThePortWhereThePlayerLooks()
@@ -23,5 +25,44 @@ public sealed class Interruptions : IDisposable
         Assert.Equal(before, map.Centre);
     }
 
+    [Fact]
+    public void WhoWritesWhileTheServerIsAwayWritesOn()
+    {
+        Begin("writes");
+        _game.Server.Stop();
+        _game.Driver.Wait(8);
+        Assert.True(PopUp_TryingToReconnect.Instance.IsOpen);
+        _game.Server.Start();
+        _game.Driver.Wait(8);
+        _game.Driver.Type("ere");
+        Assert.Equal("Hello there", _game.Stage.Keyboard.Field?.Text);
+    }
+
     public void Dispose() => _game.Dispose();
+
+    /// <returns>What ends it.</returns>
+    private Action Begin(string moment)
+    {
+        switch (moment)
+        {
+            case "places a building":
+                BuilderSystem.Instance.SpawnNewBuilding(E_EmpireBuildingType.simple_house);
+                return BuilderSystem.Deselect;
+            case "moves a building":
+                BuilderSystem.Instance.Select(OnlineGame.Factory);
+                _game.Driver.Wait(0.5);
+                _game.Stage.Pointer.Down(OnlineGame.Factory.buildingManager.ScreenPosition);
+                _game.Stage.Pointer.Move(CameraManager.Current!.ToScreen(CityGrid.MiddleOf(new(2, -6), OnlineGame.Factory.Cells)));
+                return _game.Stage.Pointer.Up;
+            case "writes":
+                Screens.ShowScreen(E_ScreenName.Chat);
+                _game.Driver.Wait(1);
+                _game.Driver.Tap("ChatInput");
+                _game.Driver.Type("Hello th");
+                return Screens.CloseAllScreens;
+            default:
+                SharedData.currentScene = E_GameScenes.PVPBattleArena;
+                return () => SharedData.currentScene = E_GameScenes.EmpireMap;
+        }
+    }
 }

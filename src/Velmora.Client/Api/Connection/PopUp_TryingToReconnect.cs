@@ -5,6 +5,9 @@ public sealed class PopUp_TryingToReconnect : Node
 {
     private readonly SimpleDialogManager dialog;
 
+    /// <summary>What the player was writing into.</summary>
+    private TextField? interrupted;
+
     public PopUp_TryingToReconnect() => Children = [dialog = new SimpleDialogManager()];
 
     public static PopUp_TryingToReconnect Instance { get; private set; } = null!;
@@ -16,6 +19,7 @@ public sealed class PopUp_TryingToReconnect : Node
     {
         if (!dialog.Shows(p_why))
         {
+            interrupted = Stage.Keyboard.Field ?? interrupted;
             dialog.ShowPersistentDialog(p_why);
         }
     }
@@ -25,6 +29,8 @@ public sealed class PopUp_TryingToReconnect : Node
         if (IsOpen)
         {
             dialog.ShowScreen(false);
+            Stage.Keyboard.GoTo(interrupted is { IsEnabled: true } ? interrupted : null);
+            interrupted = null;
         }
     }
 
