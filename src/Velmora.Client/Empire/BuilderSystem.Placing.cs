@@ -18,6 +18,10 @@ public sealed partial class BuilderSystem
     /// <summary>Where the last one of a row stands.</summary>
     private GridPosition? lastOfRow;
 
+    /// <summary>Whether the player looks for a place, be it for something new or for what stood somewhere else.</summary>
+    public static bool IsHandFull =>
+        Instance is { tempNewBuilding: not null } || CurrentBuildingSelected is { buildingManager.IsInTheAir: true };
+
     /// <summary>What hangs over the city.</summary>
     public NewBuildingManager? tempNewBuilding { get; private set; }
 

@@ -10,6 +10,16 @@ public sealed class Interruptions : IDisposable
 
     private static ScreensManager Screens => ScreensManager.Instance;
 
+    [Fact]
+    public void BackKeyLetsGoOfANewBuilding()
+    {
+        Begin("places a building");
+        _game.Driver.Wait(1);
+        _game.Driver.GoBack();
+        _game.Driver.Wait(1);
+        Assert.True(!BuilderSystem.IsHandFull && Screens.AreAllScreensClosed);
+    }
+
     /// <summary>Not even the map moves away from where he looks.</summary>
     [Fact]
     public void CutLineLeavesThePortWhereThePlayerLooks()
