@@ -18,7 +18,7 @@ public sealed partial class GameAPI
         {
             SharedData.clansLeagueData.SetClanLeagueResultData(reply);
             ApplyTotals(reply);
-            ScreensManager.Instance.ShowScreen(E_ScreenName.ClanLeagueResult);
+            ScreensManager.Instance.ShowUnaskedScreen(E_ScreenName.ClanLeagueResult);
         },
         _ => SharedData.clansLeagueData.isRewardAvailable = false);
 

@@ -70,7 +70,7 @@ public sealed partial class GameAPI
     public WssRequest ClanRecruitPopup() => AskFor("clan_recruit", reply =>
     {
         ScreensManager.Instance.Screen<ClanRecruitPopUpScreenManager>().SetScreenData(reply);
-        ScreensManager.Instance.ShowScreen(E_ScreenName.ClanRecruitPopUp);
+        ScreensManager.Instance.ShowUnaskedScreen(E_ScreenName.ClanRecruitPopUp);
     });
 
     private static (string, object?)[] ParametersOfClan(ClanSettingsData p_clan) =>
@@ -99,7 +99,7 @@ public sealed partial class GameAPI
         MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue(p_key));
 
     /// <summary>
-    /// The player was accepted or thrown out, or is something else in his clan now. Whoever fights or visits somebody is told nothing.
+    /// The player was accepted or thrown out, or is something else in his clan now. Whoever fights or visits somebody is told afterwards.
     /// </summary>
     private void OnClanUpdateAsync(JSONNode p_push)
     {
@@ -114,21 +114,26 @@ public sealed partial class GameAPI
             RemoveClanNotifications();
         }
 
+        var isInClanChat = SharedData.chat.SelectedTab is ChatTab.Clan;
         if (isOut)
         {
             SharedData.chat.PlayerLeftClan();
             ClanRecruitPopUpScreenManager.RememberClosing();
         }
 
-        if (isHome && (isOut || isIn))
+        if (MasterCanvasManager.Current is not null && (isOut || isIn))
         {
-            if (ScreensManager.Instance.queuedScreensList.Exists(screen => $"{screen.cachedScreenName}".Contains("Clan")))
+            if (isHome && ScreensManager.Instance.queuedScreensList.Exists(screen => $"{screen.cachedScreenName}".Contains("Clan")))
             {
                 ScreensManager.Instance.CloseAllScreens();
             }
 
             NotificationManager.EnableExclamationMark(nameof(E_NotificationZoneType.communication), "");
-            ScreensManager.Instance.ShowUnaskedDialog(isOut ? E_simpleDialogType.ClanKicked : E_simpleDialogType.ClanRequestAccepted);
+
+            // Whoever talks to them hears at once why nobody answers any more.
+            ScreensManager.Instance.ShowUnaskedDialog(
+                isOut ? E_simpleDialogType.ClanKicked : E_simpleDialogType.ClanRequestAccepted,
+                p_about: isInClanChat ? ScreensManager.Instance.Screen<ChatScreenManager>() : null);
         }
     }
 }

@@ -58,6 +58,8 @@ public sealed partial class RewardsScreenManager : BaseScreenManager
 
     private async Routine C_ShowRewards(RewardSource p_source, IReadOnlyList<SimpleItemData> p_items, Action? p_claimed)
     {
+        // The server may have taken its time, and the player gone on to something else.
+        await Wait.Until(() => !ScreensManager.Instance.IsPlayerBusy);
         var isShown = false;
         ScreensManager.Instance.Screen<BossRevealScreenManager>().Reveal(StarsOf(p_source, p_items), p_done: () =>
         {

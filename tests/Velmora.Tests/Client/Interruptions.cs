@@ -1,5 +1,7 @@
 using Velmora.Empire;
 using Velmora.Managers;
+using Velmora.Server.Turns;
+using Velmora.Server.Wire;
 
 namespace Velmora.Tests;
 
@@ -9,6 +11,47 @@ public sealed class Interruptions : IDisposable
     private readonly OnlineGame _game = new();
 
     private static ScreensManager Screens => ScreensManager.Instance;
+
+    private string State =>
+        $"{string.Join(' ', Screens.queuedScreensList.Select(screen => screen.cachedScreenName))} {BuilderSystem.IsHandFull} {_game.Stage.Keyboard.Field?.Text}";
+
+    [Theory]
+    [InlineData("places a building")]
+    [InlineData("moves a building")]
+    [InlineData("writes")]
+    [InlineData("fights")]
+    public void NothingIsDisturbedAndNothingIsLost(string moment)
+    {
+        var end = Begin(moment);
+        _game.Driver.Wait(1);
+        var before = State;
+        LetEverythingCome();
+        _game.Driver.Wait(5);
+        Assert.Equal(before, State);
+
+        end();
+        List<E_ScreenName> come = [];
+        for (_game.Driver.Wait(2); Screens.CurrentScreen is { } screen; _game.Driver.Wait(2))
+        {
+            come.Add(screen.cachedScreenName);
+            Screens.CloseCurrentScreen();
+        }
+
+        E_ScreenName[] all = [E_ScreenName.SimpleDialog, E_ScreenName.ClanRecruitPopUp];
+        Assert.Equal(all.Order(), come.Order());
+    }
+
+    [Fact]
+    public void RewardThatTakesItsTimeLeavesTheBuildingInTheHand()
+    {
+        var end = Begin("places a building");
+        Screens.Screen<RewardsScreenManager>().ShowRewards(RewardSource.JobBox, []);
+        _game.Driver.Wait(2);
+        Assert.True(BuilderSystem.IsHandFull && Screens.AreAllScreensClosed);
+        end();
+        _game.Driver.Wait(1);
+        Assert.Equal(E_ScreenName.Rewards, Screens.currentScreenName);
+    }
 
     [Fact]
     public void BackKeyLetsGoOfANewBuilding()
@@ -74,5 +117,16 @@ public sealed class Interruptions : IDisposable
                 SharedData.currentScene = E_GameScenes.PVPBattleArena;
                 return () => SharedData.currentScene = E_GameScenes.EmpireMap;
         }
+    }
+
+    private void LetEverythingCome()
+    {
+        _game.Server.Do(turn =>
+        {
+            turn.Push([long.Parse(SharedData.userId)], "clan_update", new Json { ["clan"] = "", ["clan_role"] = "" });
+            return true;
+        });
+        GameManager.API.ClanRecruitPopup();
+        Screens.ShowGameOpenQueuedScreens();
     }
 }

@@ -79,7 +79,7 @@ public sealed class ReviewsManager : Node
     private static async Routine C_DelayedCheckOfAskForReview()
     {
         await Wait.Seconds(1);
-        if (waitForShowEmpire && ScreensManager.Instance.AreAllScreensClosed)
+        if (waitForShowEmpire && ScreensManager.Instance.IsMapInSight)
         {
             CheckIfSHouldShowRateReviewDialogue();
         }

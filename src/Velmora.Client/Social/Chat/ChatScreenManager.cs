@@ -299,17 +299,17 @@ public sealed partial class ChatScreenManager : BaseScreenManager
         }
     }
 
-    private static void SayWhyNot(string p_error, int p_banTimeLeft)
+    private void SayWhyNot(string p_error, int p_banTimeLeft)
     {
         if (p_error == "flooding")
         {
-            ScreensManager.Instance.ShowUnaskedDialog(E_simpleDialogType.ChatFloodRestriction);
+            ScreensManager.Instance.ShowUnaskedDialog(E_simpleDialogType.ChatFloodRestriction, p_about: this);
         }
         else if (p_error == "banned")
         {
             Chat.banTimeLeft = p_banTimeLeft;
             ScreensManager.Instance.ShowUnaskedDialog(
-                p_banTimeLeft > 0 ? E_simpleDialogType.ChatTemporalBan : E_simpleDialogType.ChatLifetimeBan);
+                p_banTimeLeft > 0 ? E_simpleDialogType.ChatTemporalBan : E_simpleDialogType.ChatLifetimeBan, p_about: this);
         }
     }
 

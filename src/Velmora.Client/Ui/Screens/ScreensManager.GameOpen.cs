@@ -19,10 +19,19 @@ public sealed partial class ScreensManager
 
     /// <summary>Whether the player only looks at his city or the port, with nothing in his hand: the moment for what opens by itself.</summary>
     public bool IsMapInSight =>
-        AreAllScreensClosed
-        && !GameSceneManager.Instance.IsMoving
-        && SharedData.currentScene is E_GameScenes.EmpireMap or E_GameScenes.CrimesMap
-        && BuilderSystem.Instance.tempNewBuilding is null;
+        AreAllScreensClosed && !IsPlayerBusy && SharedData.currentScene is E_GameScenes.EmpireMap or E_GameScenes.CrimesMap;
+
+    /// <summary>
+    /// Whether he fights or raids, visits somebody, is on his way to another map, holds a building or reads that something is wrong.
+    /// Then nothing at all may come in between, not even what he has asked for before.
+    /// </summary>
+    public bool IsPlayerBusy =>
+        GameSceneManager.Instance.IsMoving
+        || SharedData.currentScene is E_GameScenes.PVPBattleArena or E_GameScenes.PlayerEmpireMap
+        || IsScreenAtQueue(E_ScreenName.DepotAttack)
+        || BuilderSystem.IsHandFull
+        || GameManager.simpleDialogManager.isScreenOpen
+        || PopUp_TryingToReconnect.Instance.IsOpen;
 
     /// <summary>One after the other, each only once nothing else is open. New players are left in peace.</summary>
     public void ShowGameOpenQueuedScreens()
