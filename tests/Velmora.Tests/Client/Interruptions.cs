@@ -37,7 +37,7 @@ public sealed class Interruptions : IDisposable
             Screens.CloseCurrentScreen();
         }
 
-        E_ScreenName[] all = [E_ScreenName.SimpleDialog, E_ScreenName.ClanRecruitPopUp];
+        E_ScreenName[] all = [E_ScreenName.SimpleDialog, E_ScreenName.ClanRecruitPopUp, E_ScreenName.Communication];
         Assert.Equal(all.Order(), come.Order());
     }
 
@@ -121,6 +121,13 @@ public sealed class Interruptions : IDisposable
 
     private void LetEverythingCome()
     {
+        _game.Server.SetPlayer(SharedData.userId, ["days=6"]);
+        for (var cuts = 0; cuts < 2; cuts++)
+        {
+            _game.Server.Drop();
+            _game.Driver.Wait(4);
+        }
+
         _game.Server.Do(turn =>
         {
             turn.Push([long.Parse(SharedData.userId)], "clan_update", new Json { ["clan"] = "", ["clan_role"] = "" });

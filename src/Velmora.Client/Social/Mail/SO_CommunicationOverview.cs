@@ -7,9 +7,13 @@ public sealed class SO_CommunicationOverview
 
     private const string LOCAL_SAVE_LAST_NEWS = "last_news";
     private const int MOST_IMAGES = 10;
+    private const int NONE = -1;
 
     /// <summary>The pictures of the news, by their addresses. Each is loaded once.</summary>
     private readonly Dictionary<string, Image> newsImages = [];
+
+    /// <summary>The newest article, by what was said at the log-in.</summary>
+    private int lastNews = NONE;
 
     public IReadOnlyList<InboxMessageData> inboxDataList { get; private set; } = [];
 
@@ -17,6 +21,13 @@ public sealed class SO_CommunicationOverview
 
     /// <summary>There was something new at the log-in that the player hasn't seen yet.</summary>
     public bool DisplayNewsAtStart { get; private set; }
+
+    /// <summary>It only ever grows.</summary>
+    private static int LastSeen
+    {
+        get => Game.Device.Preferences.Get(LOCAL_SAVE_LAST_NEWS, NONE);
+        set => Game.Device.Preferences.Set(LOCAL_SAVE_LAST_NEWS, Math.Max(LastSeen, value));
+    }
 
     /// <summary>Whether the server has told anything yet.</summary>
     public bool IsKnown { get; private set; }
@@ -31,13 +42,21 @@ public sealed class SO_CommunicationOverview
             LoadImage(news.imageUrl);
         }
 
-        KeepIfNewer(p_reply["last_news"]);
+        LastSeen = NumberOf(p_reply["last_news"]);
     }
 
-    /// <summary>To be called with what the server says at the log-in.</summary>
-    public void CheckAndUpdateLastNews(JSONNode p_lastNews) => DisplayNewsAtStart = KeepIfNewer(p_lastNews);
+    /// <summary>To be called with what the server says at the log-in. Until the player has seen it, it stays new.</summary>
+    public void CheckAndUpdateLastNews(JSONNode p_lastNews)
+    {
+        lastNews = NumberOf(p_lastNews);
+        DisplayNewsAtStart = LastSeen < lastNews;
+    }
 
-    public void LastNewsSeen() => DisplayNewsAtStart = false;
+    public void LastNewsSeen()
+    {
+        DisplayNewsAtStart = false;
+        LastSeen = lastNews;
+    }
 
     /// <summary>Nothing until it is there.</summary>
     public Look? ImageOf(NewsData p_news) => newsImages.GetValueOrDefault(p_news.imageUrl)?.Look;
@@ -53,14 +72,5 @@ public sealed class SO_CommunicationOverview
 
     private Image ImageAt(string p_url) => newsImages.TryGetValue(p_url, out var image) ? image : newsImages[p_url] = new Image();
 
-    private static bool KeepIfNewer(JSONNode p_lastNews)
-    {
-        var isNewer = p_lastNews.Exists && Game.Device.Preferences.Get(LOCAL_SAVE_LAST_NEWS, -1) < p_lastNews;
-        if (isNewer)
-        {
-            Game.Device.Preferences.Set(LOCAL_SAVE_LAST_NEWS, (int)p_lastNews);
-        }
-
-        return isNewer;
-    }
+    private static int NumberOf(JSONNode p_news) => p_news.Exists ? p_news : NONE;
 }
