@@ -7,32 +7,23 @@ internal static class Order
 {
     public static void Keep(Turn turn, long id, Clan clan)
     {
-        DropWhoStaysAway(turn, clan);
         ReplaceSleepingLeader(turn, id, clan);
         PromoteTheFaithful(turn, clan);
     }
 
-    private static bool IsAway(Turn turn, Clan clan, long member, Wait since)
+    private static bool IsAway(Turn turn, Clan clan, long member)
     {
-        var (player, longAgo) = (turn.PlayerWith(member), turn.Now - turn.Economy.Waits[since]);
+        var (player, longAgo) = (turn.PlayerWith(member), turn.Now - turn.Economy.Waits[Wait.ClanLeaderSleeps]);
         return player.Account.Home is null && !turn.IsOnline(player)
             && player.Account.LastSeen < longAgo && clan.Joined.GetValueOrDefault(member) < longAgo;
-    }
-
-    private static void DropWhoStaysAway(Turn turn, Clan clan)
-    {
-        foreach (var member in clan.Members.Keys.Where(member => IsAway(turn, clan, member, Wait.ClanDrops)).ToList())
-        {
-            Membership.Leave(turn, turn.PlayerWith(member));
-        }
     }
 
     private static void ReplaceSleepingLeader(Turn turn, long id, Clan clan)
     {
         var order = Ranks.InOrder(turn, clan).ToList();
-        if (IsAway(turn, clan, order[0], Wait.ClanLeaderSleeps))
+        if (IsAway(turn, clan, order[0]))
         {
-            Ranks.Crown(turn, id, turn.PlayerWith(order.First(member => !IsAway(turn, clan, member, Wait.ClanLeaderSleeps))));
+            Ranks.Crown(turn, id, turn.PlayerWith(order.First(member => !IsAway(turn, clan, member))));
         }
     }
 

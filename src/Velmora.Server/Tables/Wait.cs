@@ -4,5 +4,5 @@ namespace Velmora.Server.Tables;
 public enum Wait
 {
     FlightPerCell, DepotAppears, JobBox, BoxSkip, GoldenMachine, FreeWheel, BonusWheel, FreeHigherLower, FreeChips, CasinoStock,
-    ShieldPause, ClanAnswers, ClanElder, ClanCoLeader, ClanLeaderSleeps, ClanDrops,
+    ShieldPause, ClanAnswers, ClanElder, ClanCoLeader, ClanLeaderSleeps,
 }
