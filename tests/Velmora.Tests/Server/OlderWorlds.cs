@@ -33,6 +33,7 @@ public sealed class OlderWorlds
     [InlineData("""{"friends":[5],"invited_by":7}""", new long[] { 7, 5 })]
     [InlineData("""{"friends":[5,7],"invited_by":7}""", new long[] { 5, 7 })]
     [InlineData("""{"friends":[],"invited_by":null}""", new long[] { })]
-    public void WhoWasInvitedHasAFriend(string old, long[] friends) =>
+    [InlineData("""{"friends":[{"id":5,"position":0},{"id":6,"building":9,"position":2}],"invited_by":null}""", new long[] { 5, 6 })]
+    public void FriendsAreKeptAndWhoWasInvitedHasOne(string old, long[] friends) =>
         Assert.Equal(friends, Circle.Kind.Renew(System.Text.Encoding.UTF8.GetBytes(old), version: 0).Friends);
 }

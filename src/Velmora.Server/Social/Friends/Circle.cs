@@ -37,13 +37,15 @@ public sealed class Circle : IDocument<Circle>, INamed
 
     public bool Knows(long player) => Friends.Contains(player);
 
-    /// <summary>Whoever came by invitation once had no friend; only the other one had.</summary>
+    /// <summary>Whoever came by invitation once had no friend; only the other one had. Before, it also said where each works.</summary>
     private static void BefriendInviter(JsonObject circle)
     {
-        var friends = circle["friends"]!.AsArray();
-        if ((long?)circle["invited_by"] is { } friend && friends.All(one => (long)one! != friend))
+        var friends = circle["friends"]!.AsArray().Select(one => (long)(one is JsonObject friend ? friend["id"] : one)!).ToList();
+        if ((long?)circle["invited_by"] is { } inviter && !friends.Contains(inviter))
         {
-            friends.Insert(0, friend);
+            friends.Insert(0, inviter);
         }
+
+        circle["friends"] = new JsonArray([.. friends]);
     }
 }
