@@ -3,8 +3,8 @@ namespace Velmora.Managers;
 /// <summary>The chest for victories: how many are in it, or how long it still rests. A tap opens it, or explains why not.</summary>
 public sealed class PvpBoxManager : TweenButton
 {
-    private readonly Node fullGlow;
     private readonly Image chestImage, iconSkipObject;
+    private readonly SpecialOfferIconVfxManager chestEffect;
     private readonly ProgressBar progressBar;
     private readonly Label explanation;
 
@@ -16,8 +16,10 @@ public sealed class PvpBoxManager : TweenButton
         Look = new SkinLook(new Skin.InnerPanel());
         Children =
         [
-            fullGlow = new Node { Left = 10, Width = 250, Height = 250, Look = new SkinLook(new Skin.Puff(Palette.Gold)) },
-            chestImage = new Image(Pictures.Icon("chest_silver")) { Left = 40, Width = 190 },
+            chestEffect = new SpecialOfferIconVfxManager(chestImage = new Image(Pictures.Icon("chest_silver")) { Width = 190 }, p_size: 190)
+            {
+                Left = 40,
+            },
             iconSkipObject = new Image(Pictures.Icon("clock")) { Left = 166, Bottom = 24, Width = 76 },
             new Column
             {
@@ -51,7 +53,7 @@ public sealed class PvpBoxManager : TweenButton
     private void InitPvpBox()
     {
         var (isResting, isReady) = (Info.IsResting, Info.IsReady);
-        (iconSkipObject.IsActive, fullGlow.IsActive) = (isResting, isReady);
+        (iconSkipObject.IsActive, chestEffect.IsCalling) = (isResting, isReady);
         chestImage.Tint = isResting ? Tint.Grey(0.8) : null;
         chestImage.Opacity = isReady || isResting ? 1 : 0.6;
         progressBar.IsActive = !isResting;
