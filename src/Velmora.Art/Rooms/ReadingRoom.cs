@@ -7,13 +7,43 @@ public static class ReadingRoom
     private const double Middle = FullScreen.Middle;
     private const double Table = 640;
     private const double MoonReach = 84;
+    private const double Seam = 4;
 
     private static readonly SKColor Wood = Rgb(0x5c3060);
 
     private static readonly SKColor[] Covers =
         [Palette.Purple, Palette.Red, Palette.Blue, Palette.Green, Palette.Amber, Palette.Pink, Palette.Violet, Palette.Cyan];
 
-    public static readonly Picture View = FullScreen.Create("reading_room", painter =>
+    public static readonly Picture View = FullScreen.Create("reading_room", Hall);
+
+    /// <summary>What lies beside it in a wide window: nobody sits there, and the shelves go down to the floor.</summary>
+    public static readonly Picture Stacks = FullScreen.Create("reading_room_stacks", painter =>
+    {
+        Hall(painter);
+
+        // At its edges it is as dark as the hall, which it touches.
+        painter.Framed(Shape.Rectangle(Seam, Table + 34, Width - 2 * Seam, FullScreen.Height), () =>
+        {
+            var random = new Random(8);
+            for (var foot = Table + 224; foot < FullScreen.Height + 150; foot += 150)
+            {
+                Shelf(painter, random, foot);
+            }
+
+            Posts(painter, Table + 34, FullScreen.Height - Table);
+            painter.Rectangle(
+                0, Table + 34, Width, FullScreen.Height - Table, Brush.Down(Palette.Ink.Opacity(0.35), Palette.Ink.Opacity(0.8)));
+        });
+    });
+
+    /// <summary>In the window, round its middle. It isn't part of the room, which goes on at its sides: there is only one moon.</summary>
+    public static readonly Picture Moon = new("reading_room_moon", painter =>
+    {
+        painter.Glow(0, 0, MoonReach, MoonReach, Palette.PaleGold, strength: 0.5);
+        painter.Dot(0, 0, 44, Palette.PaleGold);
+    }, Shape.Area(-MoonReach, -MoonReach, 2 * MoonReach, 2 * MoonReach));
+
+    private static void Hall(Painter painter)
     {
         painter.Rectangle(
             0, 0, Width, FullScreen.Height, Brush.Down(Rgb(0x1e1048), Rgb(0x38206a), Rgb(0x1c1144), Palette.Ink).At(0, 0.24f, 0.5f, 1));
@@ -23,25 +53,22 @@ public static class ReadingRoom
             Shelf(painter, random, foot);
         }
 
-        foreach (var x in new[] { 0, 392, 818, 1210 })
-        {
-            painter.Rectangle(x, 0, 32, Table, Brush.Across(Wood.Lighter(0.16), Wood, Wood.Darker(0.4)));
-        }
-
+        Posts(painter, 0, Table);
         Window(painter);
         Lamp(painter, x: 210);
         Lamp(painter, x: 1032);
         Desk(painter);
         var dark = Palette.Ink.Opacity(0.86);
         painter.Rectangle(0, 700, Width, FullScreen.Height - 700, Brush.Down(Palette.Ink.Opacity(0), dark, dark).At(0, 0.2f, 1));
-    });
+    }
 
-    /// <summary>In the window, round its middle. It isn't part of the room, which goes on at its sides: there is only one moon.</summary>
-    public static readonly Picture Moon = new("reading_room_moon", painter =>
+    private static void Posts(Painter painter, double top, double height)
     {
-        painter.Glow(0, 0, MoonReach, MoonReach, Palette.PaleGold, strength: 0.5);
-        painter.Dot(0, 0, 44, Palette.PaleGold);
-    }, Shape.Area(-MoonReach, -MoonReach, 2 * MoonReach, 2 * MoonReach));
+        foreach (var x in new[] { 0, 392, 818, 1210 })
+        {
+            painter.Rectangle(x, top, 32, height, Brush.Across(Wood.Lighter(0.16), Wood, Wood.Darker(0.4)));
+        }
+    }
 
     private static void Shelf(Painter painter, Random random, double foot)
     {

@@ -16,7 +16,7 @@ public sealed partial class LibraryScreenManager
             Children =
             [
                 .. Room(
-                    ReadingRoom.View,
+                    new Backdrop(Pictures.Place(ReadingRoom.View), Pictures.Place(ReadingRoom.Stacks)),
                     "library_building_name_capital",
                     new ResourceCounter(E_ResourceType.Gold, "gold") { Shop = E_ScreenName.ShopGoldTab }),
                 new Image(new CentredLook(ReadingRoom.Moon)) { X = 66, Top = 340 - CentredLook.BREADTH / 2, IsTouchable = false },
