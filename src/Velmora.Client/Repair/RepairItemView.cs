@@ -3,22 +3,35 @@ namespace Velmora.Managers;
 /// <summary>The card of a boss or a weapon with the defence that it has.</summary>
 public sealed class RepairItemView : TweenButton
 {
-    public const double WIDTH = 196;
-
+    private const double WIDTH = 196;
     private const double CARD_HEIGHT = 252;
+    private const double BAR_HEIGHT = 50;
 
     private readonly Node card;
     private readonly ProgressBar defenseBar;
 
     public RepairItemView()
     {
-        (Width, Height, animationTargetScale) = (WIDTH, CARD_HEIGHT + 50, 0.95);
+        animationTargetScale = 0.95;
         Children =
         [
-            card = new Node { Name = "wounded", Left = 0, Right = 0, Top = 0, Height = CARD_HEIGHT },
+            card = new Node { Name = "wounded", Left = 0, Right = 0, Top = 0 },
             defenseBar = new ProgressBar(Palette.Green) { Left = 0, Right = 0, Bottom = 0 },
         ];
     }
+
+    /// <summary>How large the card is; 1 suits a narrow window.</summary>
+    public double Enlargement
+    {
+        set
+        {
+            var size = SizeOf(value);
+            (Width, card.Height, Height) = (size.Width, size.Height, size.Height + BAR_HEIGHT);
+        }
+    }
+
+    /// <summary>A card without its bar.</summary>
+    public static SKSize SizeOf(double p_enlargement) => new((float)(WIDTH * p_enlargement), (float)(CARD_HEIGHT * p_enlargement));
 
     public void SetData(RepairItemData p_item)
     {

@@ -3,6 +3,8 @@ namespace Velmora.Managers;
 /// <summary>A place in the queue: who lies there and when he is back, or nobody yet.</summary>
 public sealed class RepairQueueItemCellView : Node
 {
+    private const double MARGIN = 13;
+
     private readonly Node emptyPlace;
     private readonly Image emptyPlaceIcon;
     private readonly RepairItemView itemView;
@@ -14,8 +16,6 @@ public sealed class RepairQueueItemCellView : Node
     [
         emptyPlace = new Node
         {
-            Width = RepairItemView.WIDTH,
-            Height = 252,
             Top = 14,
             Opacity = 0.6,
             Look = new SkinLook(new Skin.Slot()),
@@ -26,6 +26,17 @@ public sealed class RepairQueueItemCellView : Node
         shieldImage = new Image(Pictures.Icon("shield")) { Name = "in_work", Left = 4, Top = 4, Width = 60, IsTouchable = false },
         timeLeft = new TimePlate { Bottom = 2 },
     ];
+
+    /// <summary>How large the card is; 1 suits a narrow window.</summary>
+    public double Enlargement
+    {
+        set
+        {
+            var size = RepairItemView.SizeOf(value);
+            (emptyPlace.Width, emptyPlace.Height, Width) = (size.Width, size.Height, size.Width + 2 * MARGIN);
+            itemView.Enlargement = value;
+        }
+    }
 
     /// <summary>A beating shield marks the one whose turn it is.</summary>
     protected override void OnStarted() => shieldImage.ScaleTo(1.25, 1, Ease.InOutSine).BackAndForth();

@@ -20,12 +20,10 @@ public sealed partial class RepairScreenManager
                     Bottom = 22,
                     Children =
                     [
-                        new Node
+                        ward = new Node
                         {
                             Left = 0,
-                            Right = 0,
                             Top = 30,
-                            Height = 660,
                             Look = new SkinLook(new Skin.InnerPanel()),
                             Children =
                             [
@@ -33,11 +31,10 @@ public sealed partial class RepairScreenManager
                                 screenSubTitleLabel = new Label("", Letters.Sentence) { Right = 30, Top = 28 },
                                 repairQueueScroller = new RepairQueueScroller
                                 {
-                                    Left = 14, Right = 14, Top = 84, Height = 372, Remove = MoveToWaitRoom,
+                                    Left = 14, Right = 14, Top = 84, Bottom = 204, Remove = MoveToWaitRoom,
                                 },
                                 emptyQueueObject = new Row
                                 {
-                                    Top = HINT_TOP,
                                     Padding = (30, 16),
                                     Look = new SkinLook(new Skin.Plate(Palette.Gold)),
                                     IsTouchable = false,
@@ -75,16 +72,24 @@ public sealed partial class RepairScreenManager
                                 },
                             ],
                         },
-                        waitRoomTitleLabel = new Label("", Letters.Heading) { Top = 714 },
-                        repairWaitRoomScroller = new RepairWaitRoomScroller { Top = 774, Chosen = MoveToQueue },
-                        emptyWaitRoomObject = new Column
+                        waitRoom = new Node
                         {
-                            Top = 930,
-                            Gap = 24,
+                            Right = 0,
+                            Bottom = 0,
                             Children =
                             [
-                                new Image(Pictures.Icon("shield")) { Height = 130, Opacity = 0.45 },
-                                emptyWaitRoomLabel = new Label("", Letters.Hint) { Width = 700 },
+                                waitRoomTitleLabel = new Label("", Letters.Heading) { Top = 0 },
+                                repairWaitRoomScroller = new RepairWaitRoomScroller { Top = 60, Chosen = MoveToQueue },
+                                emptyWaitRoomObject = new Column
+                                {
+                                    Top = 216,
+                                    Gap = 24,
+                                    Children =
+                                    [
+                                        new Image(Pictures.Icon("shield")) { Height = 130, Opacity = 0.45 },
+                                        emptyWaitRoomLabel = new Label("", Letters.Hint) { Width = 700 },
+                                    ],
+                                },
                             ],
                         },
                     ],

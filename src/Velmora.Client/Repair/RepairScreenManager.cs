@@ -13,11 +13,11 @@ public sealed partial class RepairScreenManager : BaseScreenManager
     private const double COUNTING_SECONDS = 0.1;
 
     private const double HINT_TOP = 196;
-    private const double HINT_TOP_IF_WIDE = 372;
+    private const double HINT_TOP_IF_WIDE = 1220;
 
     private readonly TitleRibbon screenTitleLabel;
     private readonly RequestLoader loader;
-    private readonly Node contentGroup, emptyQueueObject, emptyWaitRoomObject, screenBlocker;
+    private readonly Node contentGroup, ward, waitRoom, emptyQueueObject, emptyWaitRoomObject, screenBlocker;
     private readonly Label nowRepairingLabel, screenSubTitleLabel, repairSpeedLabel, repairLeftLabel, repairRemainingLabel, waitRoomTitleLabel;
     private readonly Label emptyQueueLabel, emptyWaitRoomLabel;
     private readonly RepairQueueScroller repairQueueScroller;
@@ -36,7 +36,7 @@ public sealed partial class RepairScreenManager : BaseScreenManager
     protected override void OnCreated()
     {
         WhileEnabled(RepairBuildingData.OnRepairDataUpdated, OnRepairDataUpdated);
-        WhileAlive(Stage.MarginChanged, PlaceHint);
+        WhileAlive(Stage.MarginChanged, PlaceRooms);
         WhileEnabled(GameAPI.OnUserDataReceived, () => GameManager.API.RepairOverview(Rooms));
     }
 
@@ -53,7 +53,7 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         emptyQueueLabel.Text = Text("hospital_empty_queue", "weapon_empty_queue");
         emptyWaitRoomLabel.Text = Text("hospital_empty_wait_room", "weapon_empty_wait_room");
         repairNowButton.Text = Text("heal_now", "repair_now");
-        PlaceHint();
+        PlaceRooms();
         loader.Start();
     }
 
@@ -75,9 +75,14 @@ public sealed partial class RepairScreenManager : BaseScreenManager
         }
     }
 
-    /// <summary>Where all places are in sight, it doesn't lie on them.</summary>
-    private void PlaceHint() =>
-        emptyQueueObject.Top = Stage.Reach.X < FullScreen.Width ? HINT_TOP : HINT_TOP_IF_WIDE;
+    /// <summary>In a wide window they lie side by side, and who is in them is larger. There is room for the hint below the places.</summary>
+    private void PlaceRooms()
+    {
+        var isWide = Stage.Reach.X >= FullScreen.Width;
+        ward.Width = waitRoom.Width = isWide ? 1188 : 1158;
+        (ward.Height, waitRoom.Top, emptyQueueObject.Top) = isWide ? (1526, 54, HINT_TOP_IF_WIDE) : (660, 714, HINT_TOP);
+        repairQueueScroller.IsWide = repairWaitRoomScroller.IsWide = isWide;
+    }
 
     private string Text(string p_hospital, string p_repairShop) =>
         LocalizationManager.GetKeyValue($"repair_screen_{(Rooms.IsHospital ? p_hospital : p_repairShop)}");
