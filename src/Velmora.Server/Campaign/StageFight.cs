@@ -51,7 +51,9 @@ internal static class StageFight
             turn.Happened(Deed.defeat_bosses, times: outcome.Beaten.Distinct().Count());
         }
 
-        return turn.DescribeEnergy().Add(outcome.HasWon ? Win(turn, stage, outcome.Fight.Team) : Lose(turn, outcome));
+        var end = outcome.HasWon ? Win(turn, stage, outcome.Fight.Team) : Lose(turn, outcome);
+        turn.CallTheWounded();
+        return turn.DescribeEnergy().Add(end);
     }
 
     /// <summary>What a victory brings. New bosses, tokens and the area's reward come only the first time.</summary>

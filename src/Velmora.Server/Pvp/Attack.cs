@@ -45,6 +45,7 @@ internal static class Attack
     public static Json End(Turn turn)
     {
         var logged = Settle(turn, turn.End("pvp_id"));
+        turn.CallTheWounded();
         var reply = turn.DescribeChest().Add(new Json
         {
             ["trophies_diff"] = logged.Trophies,

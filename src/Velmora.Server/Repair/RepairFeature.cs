@@ -25,6 +25,13 @@ internal static class RepairFeature
             return gang;
         }
 
+        /// <summary>After a fight: hospital and repair shop call the player if they do nothing though there is work now.</summary>
+        public void CallTheWounded()
+        {
+            Hospital.CallIfIdle(turn);
+            RepairShop.CallIfIdle(turn);
+        }
+
         /// <summary>Whether a hospital or a repair shop does nothing though there is work.</summary>
         public bool IsIdle(Building building) => building.Type switch
         {

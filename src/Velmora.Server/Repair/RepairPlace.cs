@@ -42,6 +42,15 @@ internal sealed record RepairPlace<T>(
         return QueueOf(gang).Slots.Count == 0 && OwnedBy(gang).Values.Any(fighter => fighter.Wound > 0);
     }
 
+    /// <summary>Calls the player if there is room for those who wait.</summary>
+    public void CallIfIdle(Turn turn)
+    {
+        if (turn.Player.City.HighestLevel(Building) > 0 && IsIdle(turn))
+        {
+            turn.Push([turn.Player.Id], "building_icon", new Json { ["type"] = Building });
+        }
+    }
+
     /// <summary>Does the work of the time that has passed.</summary>
     public void CatchUp(Turn turn, Player player, Gang gang)
     {
@@ -118,11 +127,8 @@ internal sealed record RepairPlace<T>(
     /// <summary>Calls the player when there is room again for those who wait, or nobody waits any more.</summary>
     private Json TellIdle(Turn turn)
     {
-        if (IsIdle(turn))
-        {
-            turn.Push([turn.Player.Id], "building_icon", new Json { ["type"] = Building });
-        }
-        else if (QueueOf(turn.Player.Gang).Slots.Count == 0)
+        CallIfIdle(turn);
+        if (!IsIdle(turn) && QueueOf(turn.Player.Gang).Slots.Count == 0)
         {
             turn.TellIfAway(turn.Player, Done);
         }
