@@ -14,7 +14,7 @@ internal static class CasinoFeature
             new("casino_collect_free_chips", ChipsDesk.CollectFree, CasinoChips),
             new("casino_chips_produce", ChipsProduction.CatchUp),
             new("casino_shop_items", CasinoShop.List) { CanBeAskedAgain = true },
-            new("casino_shop_buy", CasinoShop.Buy, CasinoChips),
+            new("casino_shop_buy", CasinoShop.Buy, CasinoChips, CorvanePower),
             new("golden_machine_prepare", GoldenMachine.Prepare),
             new("golden_machine_spin", GoldenMachine.Spin, Gold),
             new("golden_machine_chest_collect", GoldenMachine.OpenChest),
