@@ -69,6 +69,23 @@ public sealed class HastyHands
         Assert.Equal(E_ScreenName.ShopSpotlightTab, ScreensManager.Instance.currentScreenName);
     }
 
+    /// <summary>What was there before the server answered needs no second look.</summary>
+    [Fact]
+    public void WriteAndLeaveJustWhenTheChatComes()
+    {
+        using var online = new OnlineGame();
+        OpenSlowly(online, E_ScreenName.Chat);
+        online.Stage.Pointer.Tap(online.Driver.Screen.Find("ChatInput").ScreenPosition);
+        online.Stage.Keyboard.Type("Hello");
+        Assert.Equal("Hello", online.Stage.Keyboard.Field?.Text);
+
+        ScreensManager.Instance.CloseAllScreens();
+        online.Driver.Wait(1);
+        OpenSlowly(online, E_ScreenName.Chat);
+        online.Stage.Pointer.Tap(online.Driver.Screen.Find("Close").ScreenPosition);
+        Assert.True(ScreensManager.Instance.AreAllScreensClosed);
+    }
+
     /// <summary>To finish at once stands where the button was that began it.</summary>
     [Fact]
     public void LeaveTheFactoryAtWorkWhenTheServerIsSlow()
@@ -124,6 +141,16 @@ public sealed class HastyHands
         online.Driver.Wait(pause);
         online.Stage.Pointer.Tap(place);
         online.Driver.Wait(0.5);
+    }
+
+    /// <summary>What it shows has just come.</summary>
+    private static void OpenSlowly(OnlineGame online, E_ScreenName screen)
+    {
+        online.Server.BeSilent();
+        ScreensManager.Instance.ShowScreen(screen);
+        online.Driver.Wait(0.5);
+        online.Server.Speak();
+        online.Driver.Wait(0.1);
     }
 
     private static int Owned(Player player) =>

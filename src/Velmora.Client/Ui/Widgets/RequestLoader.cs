@@ -23,17 +23,27 @@ public sealed class RequestLoader : Node
     /// <summary>To be called whenever the screen opens.</summary>
     public void Start() => Run(C_Ask(), handle, IfRunning.Replace);
 
-    /// <summary>Whoever taps just when something comes at last hasn't seen yet what it is, nor what it costs.</summary>
+    /// <summary>
+    /// Whoever taps just when something comes at last hasn't seen yet what it is, nor what it costs. The tabs, the way out and where one
+    /// writes were there before, and work all the time.
+    /// </summary>
     private async Routine C_Ask()
     {
         var isNew = !IsKnown();
         (loader.IsActive, retry.IsActive) = (isNew, false);
+        var empty = isNew ? Parent!.Children.Where(place => place.IsTouchable && !HasSomethingToTap(place)).ToList() : [];
         var request = Ask();
         await Wait.Until(() => request.IsOver);
         (loader.IsActive, retry.IsActive) = (false, !IsKnown());
-        if (isNew && ScreensManager.Instance.CurrentScreen is { } screen && IsWithin(screen))
-        {
-            screen.IgnoreSecondPress();
-        }
+        empty.ForEach(LetLook);
+    }
+
+    private static bool HasSomethingToTap(Node p_node) =>
+        p_node.IsActive && (p_node is Pressable or TextField || p_node.Children.Any(HasSomethingToTap));
+
+    private void LetLook(Node p_filled)
+    {
+        p_filled.IsTouchable = false;
+        After(BaseScreenManager.SECONDS_TO_LOOK, () => p_filled.IsTouchable = true);
     }
 }
