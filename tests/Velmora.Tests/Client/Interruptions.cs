@@ -42,6 +42,19 @@ public sealed class Interruptions : IDisposable
     }
 
     [Fact]
+    public void WhatIsAboutTheChatDoesNotWaitBehindWhatIsForTheMap()
+    {
+        Begin("writes");
+        Screens.ShowUnaskedDialog(E_simpleDialogType.ClanKicked);
+        Screens.ShowUnaskedDialog(E_simpleDialogType.ChatLifetimeBan, p_about: Screens.Screen<ChatScreenManager>());
+        _game.Driver.Wait(1);
+        Assert.True(Screens.simpleDialogScreen.Shows(E_simpleDialogType.ChatLifetimeBan));
+        Screens.CloseAllScreens();
+        _game.Driver.Wait(1);
+        Assert.True(Screens.simpleDialogScreen.Shows(E_simpleDialogType.ClanKicked));
+    }
+
+    [Fact]
     public void RewardThatTakesItsTimeLeavesTheBuildingInTheHand()
     {
         var end = Begin("places a building");
