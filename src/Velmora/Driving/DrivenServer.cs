@@ -92,6 +92,9 @@ public sealed class DrivenServer : IDisposable
 
     public void Speak() => _speaks.Set();
 
+    /// <summary>From now on the game hears everything so many seconds late.</summary>
+    public static void BeSlow(double seconds) => GameManager.API.Connection.Delay = seconds;
+
     /// <summary>
     /// Messages take real time, of which a script must not depend: so before each frame everything that is under way
     /// arrives. What the server does by itself, it does once a second.

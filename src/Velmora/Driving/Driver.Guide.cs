@@ -12,7 +12,10 @@ public sealed partial class Driver
     private const double SecondsToRead = 2.5;
     private const double SecondsToSee = 0.8;
 
-    /// <summary>Follows the tutorial up to a step, or to its end. Where it points at nothing, a tap beside whatever is open helps.</summary>
+    /// <summary>
+    /// Follows the tutorial up to a step, or to its end. Where it points at nothing, and nothing is on its way, a tap beside whatever is
+    /// open helps.
+    /// </summary>
     public void Learn(int step)
     {
         for (var end = _stage.Time + PatienceWithGuide; !TutorialManager.isMainTutorialCompleted && TutorialManager.mainTutorialCurrentStep < step;)
@@ -20,7 +23,7 @@ public sealed partial class Driver
             var now = TutorialManager.mainTutorialCurrentStep;
             Screen.Check(_stage.Time < end, $"The guide doesn't get past step {now}, and points at {TutorialManager.Current?.Target}");
             Wait(TutorialManager.IsSpeaking ? SecondsToRead : SecondsToSee);
-            if (TutorialManager.mainTutorialCurrentStep == now)
+            if (TutorialManager.mainTutorialCurrentStep == now && !(TutorialManager.Current?.Target is null && GameManager.API.Connection.HasNews))
             {
                 TapAt(TutorialManager.Current?.Target?.ScreenPosition ?? (0, _stage.Height / 2));
             }

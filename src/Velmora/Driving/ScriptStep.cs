@@ -36,8 +36,8 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
             (game, words) => game.SetPlayer(words.All)),
         new("ask PLAYER REQUEST...", "has another player ask the server, such as ask Ben chat_send section=global message=\"Hello all\"",
             (game, words) => game.Server.AskAs(words[0], words[1], words.Pairs(2))),
-        new("server ACT [VERSION]", "stop, start (VERSION: if it isn't the game's), drop the connection, silence, speech",
-            (game, words) => Act(game.Server, words[0], words.All.ElementAtOrDefault(1))),
+        new("server ACT [VALUE]", "stop, start (VALUE: a version that isn't the game's), drop the connection, silence, speech, slow (VALUE: seconds)",
+            (game, words) => Act(game.Server, words)),
         new("pause SECONDS", "puts the game in the background for that long", (game, words) => game.Pause(words.Number(0))),
         new("start [LANGUAGE]", "as the first step: starts on the loading screen, not in the city", (_, _) => { }),
         new("newcomer", "as the first step: the player is new and is shown around first", (_, _) => { }),
@@ -53,16 +53,17 @@ internal sealed record ScriptStep(string Usage, string Help, Action<Driver, Step
 
     private string[] Words => Usage.Split(' ');
 
-    private static void Act(DrivenServer server, string act, string? version)
+    private static void Act(DrivenServer server, StepWords words)
     {
-        Action action = act switch
+        Action action = words[0] switch
         {
             "stop" => server.Stop,
-            "start" => () => server.Start(version),
+            "start" => () => server.Start(words.All.ElementAtOrDefault(1)),
             "drop" => server.Drop,
             "silence" => server.BeSilent,
             "speech" => server.Speak,
-            _ => throw new StepFailed($"'{act}' must be stop, start, drop, silence or speech."),
+            "slow" => () => DrivenServer.BeSlow(words.Number(1, 0)),
+            _ => throw new StepFailed($"'{words[0]}' must be stop, start, drop, silence, speech or slow."),
         };
         action();
     }

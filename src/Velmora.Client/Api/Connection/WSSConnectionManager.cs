@@ -77,7 +77,7 @@ public sealed partial class WSSConnectionManager : Node
 
     protected override void OnFrame()
     {
-        while (webSocket?.TakeNews() is { } news)
+        while (TakeNews() is { } news)
         {
             switch (news)
             {
@@ -113,6 +113,7 @@ public sealed partial class WSSConnectionManager : Node
             Query = $"{ReceivedMessages.PARAMETER}={received.Count}&{GameRun.NAME}={gameRun}{isBack}",
         };
         (webSocket, openingSince) = (new ServerSocket(address.Uri), Stage.Time);
+        arrivals.Clear();
     }
 
     private void TryToSend(WssRequest p_request)

@@ -153,7 +153,7 @@ public sealed class TutorialManager : Node
             return;
         }
 
-        lastTarget = hand.Target is null && !Game.IsAwaitingNews ? lastTarget : Stage.Time;
+        lastTarget = hand.Target is null && !Game.IsAwaitingNews && !GameManager.API.Connection.HasNews ? lastTarget : Stage.Time;
         if (Stage.Time > lastTarget + PATIENCE_SECONDS && !IsCelebrating)
         {
             lastTarget = Stage.Time;
