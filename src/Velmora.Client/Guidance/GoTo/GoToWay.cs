@@ -27,11 +27,14 @@ internal sealed class GoToWay(Stage p_stage, string[] p_names)
         return next is not null;
     }
 
-    /// <summary>Whoever is on a map needn't go there, and whoever has got to a screen by another door isn't sent back to the menu.</summary>
-    private static bool IsPassed(Node p_node) =>
+    /// <summary>
+    /// Whoever is on a map, or where the server is still asked what there is, needn't go there, and whoever has got to a screen by another
+    /// door isn't sent back to the menu.
+    /// </summary>
+    private bool IsPassed(Node p_node) =>
         p_node is MainMenuButton button
         && (button.type == MainMenuManager.Instance.ActiveButton
-            ? ScreensManager.Instance.AreAllScreensClosed
+            ? ScreensManager.Instance.AreAllScreensClosed || p_stage.Shown.Any(node => node is Loader)
             : ScreensManager.Instance.IsMapCovered);
 
     private static Node? Find(Node p_node, string p_name) =>
