@@ -24,9 +24,12 @@ public sealed class CampaignAttackPanel : Node
             Right = 0,
             Bottom = 0,
             Height = 150,
-            Asks = CampaignAttack,
+            Asks = () => Attack = CampaignAttack(),
         },
     ];
+
+    /// <summary>What the server was asked last.</summary>
+    public WssRequest? Attack { get; private set; }
 
     private static CampaignInfoSO Info => SharedData.campaignInfo;
 

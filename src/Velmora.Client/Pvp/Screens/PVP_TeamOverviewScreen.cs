@@ -6,10 +6,12 @@ public sealed partial class PVP_TeamOverviewScreen : BaseScreenManager
     private readonly PVPBossWeaponPairItemManager[] bossWeaponPairs;
     private readonly PVPBoosterSlotManager[] boosterSlots;
     private readonly Label corvaneTeamPower;
-    private readonly Node flexibleContainer, loadingIcon, campaignAttackContainer;
+    private readonly Node flexibleContainer, loadingIcon;
+    private readonly CampaignAttackPanel campaignAttackContainer;
     private readonly Button autoSelectButton, searchOpponentButton;
 
     private bool waitingForPVPOpponentResponse, waitingForAutoSelectResponse;
+    private WssRequest? asked;
 
     private static BattleDataManager Data => SharedData.battleData;
 
@@ -28,6 +30,10 @@ public sealed partial class PVP_TeamOverviewScreen : BaseScreenManager
         GameManager.API.PVPTeamInventory();
         UpdateTeamInfo();
     }
+
+    /// <summary>Nobody goes on before he has the team that he has asked for, or gets another one for the fight that is beginning.</summary>
+    protected override void OnFrame() =>
+        flexibleContainer.IsTouchable = asked is not { IsOver: false } && campaignAttackContainer.Attack is not { IsOver: false };
 
     private static void OpenEditor(E_PVPTeamElement p_element)
     {
@@ -66,7 +72,7 @@ public sealed partial class PVP_TeamOverviewScreen : BaseScreenManager
     {
         var request = Data.PVPTeamAutoSelect();
         waitingForAutoSelectResponse = request is not null;
-        return request;
+        return asked = request;
     }
 
     private void DisplayAutoSelectedTeam()
@@ -87,7 +93,7 @@ public sealed partial class PVP_TeamOverviewScreen : BaseScreenManager
     {
         var request = SO_PVPInfo.PVPOpponent();
         waitingForPVPOpponentResponse = request is not null;
-        return request;
+        return asked = request;
     }
 
     private void PVPOpponentResponded()
