@@ -156,6 +156,7 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
         {
             LoseIfTooLate();
             battleArena.GoOn();
+            isHeld = false;
         }
     }
 
