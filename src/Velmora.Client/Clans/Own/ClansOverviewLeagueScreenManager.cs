@@ -36,6 +36,7 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         WhileAlive(GameAPI.onPlayerWasPromoted, AskAnew);
         WhileAlive(GameAPI.onPlayerWasDemoted, AskAnew);
         WhileAlive(GameAPI.onPlayerWasKicked, AskAnew);
+        WhileAlive(GameAPI.onPlayerHasLeft, ShowOtherClans);
     }
 
     protected override void OnShown()
@@ -150,6 +151,16 @@ public sealed partial class ClansOverviewLeagueScreenManager : BaseScreenManager
         if (isScreenOpen && overviewRequest is not { IsOver: false })
         {
             OnReturned();
+        }
+    }
+
+    /// <summary>The player may be here again before the server has let him go.</summary>
+    private void ShowOtherClans()
+    {
+        if (isScreenOpen)
+        {
+            ScreensManager.Instance.CloseAllScreens();
+            ScreensManager.Instance.ShowScreen(E_ScreenName.ClansJoin);
         }
     }
 
