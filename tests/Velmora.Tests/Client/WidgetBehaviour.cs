@@ -75,6 +75,24 @@ public sealed class WidgetBehaviour : IDisposable
         Assert.Equal(2, requests.Count);
     }
 
+    [Fact]
+    public void WhatAnAnswerBringsIntoTheButtonsPlaceIsSeenFirst()
+    {
+        var request = new WssRequest("item_buy", p_responseSetter: null, "");
+        var button = Show(new Button { Asks = () => request });
+        Tap(button);
+        Wait(1);
+        request.Drop();
+        var bought = 0;
+        var other = Show(new Button { Tapped = () => bought++ });
+        Wait(0.1);
+        Tap(other);
+        Assert.Equal(0, bought);
+        Wait(0.5);
+        Tap(other);
+        Assert.Equal(1, bought);
+    }
+
     [Theory]
     [InlineData(true, 0.9)]
     [InlineData(false, 1)]

@@ -150,7 +150,7 @@ public class Button : TweenButton
 
     /// <summary>
     /// The second tap of a double-click asks for nothing, however quick the answer was; nor does that of somebody who lost his patience
-    /// just before it came, and hasn't seen it yet.
+    /// just before it came, and hasn't seen yet what it says, or what has come into the button's place.
     /// </summary>
     private async Routine C_WaitFor(WssRequest p_request)
     {
@@ -160,6 +160,7 @@ public class Button : TweenButton
         IsWaiting = !p_request.IsOver;
         await Wait.Until(() => p_request.IsOver);
         IsWaiting = false;
+        Stage.Pointer.Prolong(this);
         await Wait.Seconds(Pointer.DoubleClickSeconds);
         isAsking = false;
     }
