@@ -121,7 +121,15 @@ public sealed class Stage
     public long Frame { get; private set; }
 
     /// <summary>Every node in sight, from back to front.</summary>
-    public IEnumerable<Node> Shown => ShownIn(_root).Where(IsInSight);
+    public IEnumerable<Node> Shown
+    {
+        get
+        {
+            // To ask where something lies may place it anew, and lists get their cells then: not while somebody looks through them.
+            _root.PlaceChangedChildren();
+            return ShownIn(_root).ToList().Where(IsInSight);
+        }
+    }
 
     /// <summary>Where the last drawing has painted; everywhere, if there is nothing.</summary>
     internal SKRegion? Painted => _renderer.Painted;

@@ -46,6 +46,16 @@ public sealed class Lists
     }
 
     [Fact]
+    public void ListThatGrowsWhileItIsPlacedCanBeLookedThrough()
+    {
+        var list = Show(new Numbers { Count = 10, Width = 500, Height = 400 });
+        list.CellSeen = () => list.Height = 700;
+        list.Offset = 100;
+        Assert.InRange(_stage.Shown.OfType<Number>().Count(), 4, 7);
+        Assert.Equal("1 2 3 4 5 6 7", list.Shown);
+    }
+
+    [Fact]
     public void RowsOfSeveralKindsAndLengths()
     {
         // Every fifth row is a title of half the length, and a class of its own.
@@ -247,6 +257,8 @@ public sealed class Lists
 
         public Action? CellTapped { get; init; }
 
+        public Action? CellSeen { get; set; }
+
         public List<string> Log { get; } = [];
 
         public string Shown
@@ -272,7 +284,11 @@ public sealed class Lists
 
         protected override string? GetCellName(int row) => $"row {row}";
 
-        protected override void OnCellShown(int row, Node cell) => Log.Add($"+{row}");
+        protected override void OnCellShown(int row, Node cell)
+        {
+            Log.Add($"+{row}");
+            CellSeen?.Invoke();
+        }
 
         protected override void OnCellHidden(int row, Node cell) => Log.Add($"-{row}");
     }
