@@ -30,6 +30,11 @@ if (args is ["play", var playedFolder])
     return GameStart.Play(playedFolder);
 }
 
+if (args is ["first-zoom"])
+{
+    return ZoomSpeed.ZoomHere();
+}
+
 if (args is ["serve-once", var serverFolder])
 {
     return await StartUp.StartHere(serverFolder);

@@ -1,10 +1,14 @@
 using System.Diagnostics;
+using System.Globalization;
 using SkiaSharp;
 using Velmora.Managers;
 
 namespace Velmora.Bench;
 
-/// <summary>The first zooms over a city, in real time: other threads paint meanwhile what comes into sight.</summary>
+/// <summary>
+/// The first zooms over a city, in real time: other threads paint meanwhile what comes into sight. In a process that has just begun, as
+/// for a player.
+/// </summary>
 internal static class ZoomSpeed
 {
     private const double Second = 1 / 60.0;
@@ -14,6 +18,14 @@ internal static class ZoomSpeed
     private const int Quiet = 400;
 
     public static IEnumerable<Line> Measure()
+    {
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["first-zoom"]) { RedirectStandardOutput = true })!;
+        var worst = double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture);
+        yield return new("City zooms for the first time: worst frame", worst, "ms", 1000 * Second);
+    }
+
+    /// <summary>In the process that the measurement starts.</summary>
+    public static int ZoomHere()
     {
         var stage = Game.OpenCity(new Device(TemporaryFolder.Create()), p_scale: 0.5);
         stage.IsWatched = true;
@@ -34,7 +46,8 @@ internal static class ZoomSpeed
             Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, Second - time.TotalSeconds)));
         }
 
-        yield return new("City zooms for the first time: worst frame", worst, "ms", 1000 * Second);
         stage.Close();
+        Console.WriteLine(worst.ToString(CultureInfo.InvariantCulture));
+        return 0;
     }
 }
