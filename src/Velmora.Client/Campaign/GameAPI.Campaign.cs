@@ -63,6 +63,7 @@ public sealed partial class GameAPI
         ApplyTotals(p_reply);
         campaign.UpdateCampaignEnergy(p_reply);
         campaign.SetResult(p_reply, battle.battleArea, battle.battleStage);
+        ReadStorage(p_reply);
         if (campaign.completionReward is not null && battle.LastBattleResult is E_BattleResult.win)
         {
             NoteCompletedArea(battle.battleArea);

@@ -66,6 +66,7 @@ public sealed partial class GameAPI
         {
             ApplyTotals(reply);
             CasinoSO.UpdateShopBoughtIten(reply["content"]);
+            ReadStorage(reply);
             CasinoShopItems();
         },
         refusal =>

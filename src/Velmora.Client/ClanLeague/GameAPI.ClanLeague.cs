@@ -17,6 +17,7 @@ public sealed partial class GameAPI
         reply =>
         {
             SharedData.clansLeagueData.SetClanLeagueResultData(reply);
+            ReadStorage(reply);
             ApplyTotals(reply);
             ScreensManager.Instance.ShowUnaskedScreen(E_ScreenName.ClanLeagueResult);
         },

@@ -39,6 +39,7 @@ public sealed partial class GameAPI
             var (reward, resources) = (new API_LeagueRewardResponse(), SharedData.resourcesData);
             reply.Fill(reward);
             SharedData.weeklyLeague.UpdateLeagueReward(reward, ItemDataParser.ParseJsonList(reply["content"], p_updateLocalData: true));
+            ReadStorage(reply);
             resources.ModifyDelayedCorvanePower(reply["corvane_power"]);
             resources.ModifyResearchPointsRoll(reward.research_points);
             onLeagueRewardReceived.Raise();

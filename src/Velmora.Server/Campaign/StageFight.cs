@@ -53,7 +53,7 @@ internal static class StageFight
 
         var end = outcome.HasWon ? Win(turn, stage, outcome.Fight.Team) : Lose(turn, outcome);
         turn.CallTheWounded();
-        return turn.DescribeEnergy().Add(end);
+        return turn.DescribeEnergy().Add(end).Add(turn.DescribeMansion());
     }
 
     /// <summary>What a victory brings. New bosses, tokens and the area's reward come only the first time.</summary>

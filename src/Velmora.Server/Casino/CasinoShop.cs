@@ -49,7 +49,10 @@ internal static class CasinoShop
         var bought = turn.Player.Gambler.Bought;
         bought[name] = bought.GetValueOrDefault(name) + 1;
         turn.Happened(Deed.casino_shop_buy);
-        return new Json { ["content"] = offer.Content is { } content ? turn.Give([content]) : [GiveWeapon(turn, weapon)] };
+        return new Json
+        {
+            ["content"] = offer.Content is { } content ? turn.Give([content]) : [GiveWeapon(turn, weapon)],
+        }.Add(turn.DescribeArmoury());
     }
 
     public static Countdown NextStock(Turn turn) => new(LastStock(turn) + turn.Economy.Waits[Wait.CasinoStock]);

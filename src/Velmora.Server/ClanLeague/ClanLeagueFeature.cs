@@ -8,7 +8,7 @@ internal static class ClanLeagueFeature
         [
             new("clan_league", Standings.Show),
             new("clan_league_goal", Standings.ShowGoal),
-            new("clan_league_reward", Results.Claim),
+            new("clan_league_reward", Results.Claim, CorvanePower),
             new(Seasons.Change, Seasons.GoOn) { By = Asker.Clock },
         ],
         UserData = Standings.Greet,

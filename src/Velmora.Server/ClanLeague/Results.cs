@@ -49,7 +49,7 @@ internal static class Results
             ["content"] = chest is E_LeagueChestTier.none ? [] : turn.Open(turn.Economy.Pvp.WeeklyChests[$"{chest}"]),
             ["rankings"] = [.. contest.Results.Select((one, i) => Describe(turn, one, i))],
             ["clan_league_rewards_available"] = prizes.Count > 0 ? 1 : 0,
-        };
+        }.Add(turn.DescribeArmoury());
     }
 
     /// <summary>A clan in the table of its league.</summary>

@@ -61,7 +61,7 @@ internal static class Finals
             ["league_reward_available"] = Waiting(turn),
             ["rankings_league_type"] = group.League,
             ["rankings"] = Rows.Describe(turn, group),
-        };
+        }.Add(turn.DescribeArmoury());
     }
 
     /// <summary>The place that the oldest prize is for; 0 if there is none.</summary>

@@ -14,15 +14,27 @@ public sealed class Countings : IDisposable
     private readonly OnlineGame _game = new();
 
     [Fact]
-    public void WhoComesOutOfAChestIsCountedOnce()
+    public void TheArmouryKnowsWhatHasCome()
     {
-        _game.Driver.SetPlayer(["weapon_storage=1", "wins=25"]);
+        _game.Driver.SetPlayer(["weapon_storage=1", "wins=25", "casino=1", "casino_chips=9000"]);
         GameManager.API.PvpBoxCollect();
+        Compare();
+        GameManager.API.CasinoShopItems();
         _game.Driver.Wait(0.2);
-        var (kinds, spare) = (The(weapon_storage).collectedValue, The(weapon_storage).duplicateValue);
-        GameManager.API.GetUserBuildingsData();
-        _game.Driver.Wait(0.2);
-        Assert.Equal((The(weapon_storage).collectedValue, The(weapon_storage).duplicateValue), (kinds, spare));
+        GameManager.API.CasinoShopBuy($"{SharedData.casinoData.shopWeaponData!.weaponType}"["weapon_".Length..]);
+        Compare();
+
+        void Compare()
+        {
+            _game.Driver.Wait(0.2);
+            var known = Held();
+            GameManager.API.GetUserBuildingsData();
+            _game.Driver.Wait(0.2);
+            Assert.Equal(Held(), known);
+        }
+
+        (int Kinds, int Spare, int Power) Held() =>
+            The(weapon_storage) is var armoury ? (armoury.collectedValue, armoury.duplicateValue, armoury.collectionPower) : default;
     }
 
     [Fact]
