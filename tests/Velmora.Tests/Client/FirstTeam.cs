@@ -15,4 +15,18 @@ public sealed class FirstTeam
         BossRecruitScreenManager.Open(E_BossRecruitType.general);
         game.Driver.Until("RECRUIT 10");
     }
+
+    [Fact]
+    public void WhoLosesBeforeAnythingIsExplainedIsShownTheWayBackIntoTheFight()
+    {
+        using var game = new OnlineGame(isNewcomer: true);
+        game.Driver.Learn(23);
+        game.Driver.Tap("campaign_attack");
+        game.Driver.Until("FIGHT!", 20);
+        game.Stage.Shown.OfType<BattleArena>().Single().AutoLoseSituation();
+        game.Driver.Until("GIVE UP", 20);
+        game.Driver.Wait(3);
+        Assert.Equal("campaign_result_give_up", TutorialManager.Current!.Target?.Name);
+        game.Driver.Learn(24);
+    }
 }

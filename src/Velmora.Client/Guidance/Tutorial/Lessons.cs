@@ -36,9 +36,11 @@ internal static class Lessons
             Tap(21, "campaign_stage_next"),
             Tap(22, BEST_TEAM),
             Tap(23, "campaign_attack") with { IsDue = () => SO_PVPInfo.IsTeamComplete },
+
+            // A fight can end before there was time for words.
+            Tap(23, "resume_upper", "pvp_result_proceed", "campaign_result_give_up"),
             Tell(24, SOLDIER) with { IsDue = () => IsFighting(5), Picture = "colors" },
-            Say(25, SOLDIER, "left") with { IsOnce = true },
-            Tap(26, "resume_upper", "pvp_result_proceed", "campaign_result_give_up")),
+            Say(25, SOLDIER, "left") with { IsOnce = true }),
         new(
             () => HasFought(2, p_mustWin: false),
             Tap(27, "campaign", "area 1", "stage 2"),
