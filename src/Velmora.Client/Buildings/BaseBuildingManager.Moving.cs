@@ -49,17 +49,12 @@ public partial class BaseBuildingManager
     private void MoveTo(GridPosition p_corner)
     {
         var (old, partner) = (buildingData.GridPosition, Grid.SwapPartner(buildingData, p_corner));
-        if (partner is not null)
-        {
-            GameManager.API.BuildingSwap(buildingData, partner);
-        }
-        else if (p_corner != old)
-        {
-            GameManager.API.BuildingMove(buildingData, p_corner);
-        }
+        var request = partner is not null ? GameManager.API.BuildingSwap(buildingData, partner)
+            : p_corner != old ? GameManager.API.BuildingMove(buildingData, p_corner)
+            : null;
 
         // Without a connection nothing was sent, and everything stays where it was.
-        if (buildingData.IsBusy)
+        if (request is { IsOver: false })
         {
             buildingData.GridPosition = p_corner;
             partner?.buildingManager.JumpTo(old);

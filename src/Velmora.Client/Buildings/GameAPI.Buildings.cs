@@ -46,20 +46,11 @@ public sealed partial class GameAPI
         AskAboutBuilding(p_building, "building_upgrade_instant", p_finished, BuildingFinish(timeLeft));
     }
 
-    public void BuildingMove(BaseBuilding p_building, GridPosition p_corner) =>
-        AskAboutBuilding(p_building, "building_move", ("x", p_corner.xPos), ("y", p_corner.yPos));
+    public WssRequest BuildingMove(BaseBuilding p_building, GridPosition p_corner) =>
+        AskForPlace(p_building, "building_move", ("x", p_corner.xPos), ("y", p_corner.yPos));
 
-    /// <summary>If the server refuses, both stand where they were.</summary>
-    public void BuildingSwap(BaseBuilding p_building, BaseBuilding p_other) => p_building.Wish = p_other.Wish = AskFor(
-        "building_swap",
-        p_granted: _ => { },
-        refusal =>
-        {
-            TellBuildingRefusal(p_building, "building_swap", refusal);
-            GetUserBuildingsData();
-        },
-        ("building_id", p_building.buildingId),
-        ("building_swap", p_other.buildingId));
+    public WssRequest BuildingSwap(BaseBuilding p_building, BaseBuilding p_other) =>
+        AskForPlace(p_building, "building_swap", ("building_swap", p_other.buildingId));
 
     public void BuildingRemove(BaseBuilding p_building) => AskAboutBuilding(p_building, "building_remove", () =>
     {
@@ -73,6 +64,18 @@ public sealed partial class GameAPI
 
     private static (string, object?)[] BuildingFinish(int p_timeLeft) =>
         [("time_left", p_timeLeft), ("gold_cost", ResourcesData.FinishCost(p_timeLeft))];
+
+    /// <summary>Nothing waits for the answer: the building stands there already. After a refusal all stand where they were.</summary>
+    private WssRequest AskForPlace(
+        BaseBuilding p_building, string p_request, params ReadOnlySpan<(string Key, object? Value)> p_parameters) => AskFor(
+        p_request,
+        p_granted: _ => { },
+        refusal =>
+        {
+            TellBuildingRefusal(p_building, p_request, refusal);
+            GetUserBuildingsData();
+        },
+        [("building_id", p_building.buildingId), .. p_parameters]);
 
     private void AskAboutBuilding(
         BaseBuilding p_building, string p_request, params ReadOnlySpan<(string Key, object? Value)> p_parameters) =>

@@ -38,14 +38,13 @@ public sealed class CityTests : IDisposable
     }
 
     [Fact]
-    public void MoveReachesAServerThatWasAway()
+    public void EachMoveReachesAServerThatWasAway()
     {
         _game.Server.Stop();
+        Move(Factory, new(2, -16));
         Move(Factory, new(2, -6));
-        Assert.True(Factory.IsBusy);
         _game.Server.Start();
         _game.Driver.Wait(8);
-        Assert.False(Factory.IsBusy);
         Assert.Equal((2, -6), PlaceOnServer(Factory));
         Assert.Equal(CityGrid.MiddleOf(new(2, -6), Factory.Cells), Factory.buildingManager.Position);
     }
