@@ -8,6 +8,7 @@ public sealed class PointsLabel : Label
 
     public int Points
     {
-        set => Text = LocalizationManager.GetKeyValue("points_value_upper", ("{points_value}", Notation.SpacedNumber(value)));
+        set => Text = LocalizationManager.GetKeyValue(
+            value == 1 ? "point_value_upper" : "points_value_upper", ("{points_value}", Notation.SpacedNumber(value)));
     }
 }

@@ -91,7 +91,7 @@ public static class ChatNotice
     {
         var players = p_data.best_players.Select(player =>
             $"<b>{Marked($"#{player.position} {Plain(player.username)}")}</b> "
-            + $"({Notation.SpacedNumber(player.score)} {GetKeyValue("points")})");
+            + $"({Notation.SpacedNumber(player.score)} {GetKeyValue(player.score == 1 ? "point" : "points")})");
         return p_data.best_players.Count == 0 ? "" : " " + GetKeyValue(
             "chat_clan_league_finished_best_players", ("{best_players_list}", string.Join(", ", players)));
     }
