@@ -25,7 +25,7 @@ internal static class CrimesFeature
             new("crime_depot_cancel", Raid.Cancel),
             new("crime_depot_tnt", Raid.Throw),
             new("crime_depot_chat", Raid.React),
-            new("crime_depot_timers", _ => new Json(), CorvanePower),
+            new("crime_depot_timers", _ => new Json(), CorvanePower, BossCoins),
             new("job_overview", Deliveries.Describe) { CanBeAskedAgain = true },
             new("job_deliver", Deliveries.Deliver, Gold, Cash, Weed, Concrete, Steel),
             new("job_reject", Deliveries.Reject),

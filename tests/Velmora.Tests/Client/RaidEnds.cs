@@ -52,6 +52,16 @@ public sealed class RaidEnds : IDisposable
         Assert.Empty(_game.Driver.Screen.FindSqueezed());
     }
 
+    /// <summary>There is no camp to keep them in.</summary>
+    [Fact]
+    public void NobodyOwnsCoinsThatDidNotFitIntoHisSafe()
+    {
+        Raid(E_LootDepotType.depot_boss, bombs: 20, "Ben", "Cleo", "Dora");
+        _game.Driver.Until("THE DOOR IS OPEN!", 30);
+        _game.Driver.Wait(1);
+        Assert.Equal(0, SharedData.resourcesData.BossCoins);
+    }
+
     [Fact]
     public void DepotThatIsGoneMeanwhileIsntThereWhenThePlayerComesBack()
     {

@@ -27,9 +27,15 @@ public sealed partial class GameAPI
 
     public WssRequest CrimeLootDepotChat(E_DepotEmojiType p_emoji) => AskFor("crime_depot_chat", _ => { }, ("emoji", p_emoji));
 
-    /// <summary>What the loot has made of the player's power is shown once he has seen the loot.</summary>
-    public WssRequest CrimeDepotTimers() =>
-        AskFor("crime_depot_timers", reply => SharedData.resourcesData.ModifyDelayedCorvanePower(reply["corvane_power"]));
+    /// <summary>
+    /// What the loot has made of the player's power is shown once he has seen the loot. Of the bosses' coins only those are his that
+    /// have fitted into his safe.
+    /// </summary>
+    public WssRequest CrimeDepotTimers() => AskFor("crime_depot_timers", reply =>
+    {
+        SharedData.resourcesData.ModifyDelayedCorvanePower(reply["corvane_power"]);
+        SharedData.resourcesData.ModifyBossCoinsLive(reply["boss_coins"]);
+    });
 
     /// <summary>What a raid brings is the player's in any case, wherever he is by then and whatever he sees of it.</summary>
     private void OnDepotUpdateDataAsync(JSONNode p_push)
