@@ -67,6 +67,20 @@ public sealed class CityTests : IDisposable
     }
 
     [Fact]
+    public void ClanCanHelpWithWhatIsBeingBuiltAlreadyAsSoonAsItHasAPlaceToMeet()
+    {
+        _game.Driver.SetPlayer(["headquarter=8", "cash=900000", "concrete=90000", "steel=90000", "weed_farm=8", "concrete_factory=8", "steel_factory=8", "city_block=8"]);
+        GameManager.API.BuildingUpgrade(The(headquarter));
+        _game.Server.Do(turn => turn.PlayerWith(long.Parse(SharedData.userId)).City.Add(assembly_point, level: 0, x: 2, y: -16).Upgrade = turn.In(TimeSpan.Zero));
+        GameManager.API.GetUserBuildingsData();
+        _game.Driver.Wait(0.2);
+        Assert.False(The(headquarter).CanRequestHelp);
+        GameManager.API.BuildingUpgradeConfirm(The(assembly_point));
+        _game.Driver.Wait(0.2);
+        Assert.True(The(headquarter).CanRequestHelp);
+    }
+
+    [Fact]
     public void StaysInTheHandWhileItsUpgradeEnds()
     {
         GameManager.API.BuildingUpgrade(Factory);
