@@ -12,6 +12,7 @@ internal sealed class AccountSession
     public readonly DateTimeTimer nextBossRecruitTimer = new();
     public readonly DateTimeTimer boxSkipTimer = new();
     public readonly DateTimeTimer helicopterTimer = new();
+    public readonly DateTimeTimer shieldTimer = new();
 
     public string username = "";
     public string tempUsername = "";
@@ -42,7 +43,6 @@ internal sealed class AccountSession
 
     public string saleLocalizationKey = "";
     public int saleRatePercentage;
-    public int shieldTimeLeft;
     public int shieldTimeBuyed;
     public int shieldCooldownValue;
 

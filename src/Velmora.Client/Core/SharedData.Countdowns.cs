@@ -36,8 +36,10 @@ public static partial class SharedData
     /// <summary>By what gold amounts are multiplied during the sale.</summary>
     public static double saleRateModifier => IsSaleActive ? 1 + saleRatePercentage / 100.0 : 1;
 
-    /// <summary>Nobody can attack the player for so many seconds. It counts itself down.</summary>
-    public static ref int ShieldTimeLeft => ref session.shieldTimeLeft;
-
-    internal static void CountShieldDown() => ShieldTimeLeft = Math.Max(0, ShieldTimeLeft - 1);
+    /// <summary>Nobody can attack the player for so many seconds.</summary>
+    public static int ShieldTimeLeft
+    {
+        get => session.shieldTimer.AccurateTimeLeft;
+        set => session.shieldTimer.SetTimerValue = value;
+    }
 }
