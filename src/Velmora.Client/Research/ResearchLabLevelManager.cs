@@ -1,13 +1,14 @@
 namespace Velmora.Managers;
 
-/// <summary>Over the first row that a higher laboratory opens: which level that is.</summary>
+/// <summary>Over the first row of a level: which level of the laboratory opens it.</summary>
 public sealed class ResearchLabLevelManager : Node
 {
+    private readonly Image lockImage;
     private readonly Label currentLevelLabel;
 
     public ResearchLabLevelManager()
     {
-        (Left, Right, Top, Height, Look) = (10, 10, 8, 104, new SkinLook(new Skin.Banner(Tone.Violet)));
+        (Left, Right, Top, Height) = (10, 10, 8, 104);
         Children =
         [
             new Row
@@ -15,7 +16,7 @@ public sealed class ResearchLabLevelManager : Node
                 Gap = 22,
                 Children =
                 [
-                    new Image(Pictures.Icon("lock")) { Height = 64 },
+                    lockImage = new Image(Pictures.Icon("lock")) { Height = 64 },
                     new LocalizeString("research_lab_building_name_capital", Letters.Name),
                     currentLevelLabel = new Label("", Letters.Name with { Colour = Palette.Gold }),
                 ],
@@ -23,5 +24,10 @@ public sealed class ResearchLabLevelManager : Node
         ];
     }
 
-    public void SetData(int p_level) => currentLevelLabel.Text = $"{LocalizationManager.GetKeyValue("level_upper")} {p_level}";
+    public void SetData(int p_level, bool p_isLocked)
+    {
+        Look = new SkinLook(new Skin.Banner(p_isLocked ? Tone.Violet : Tone.Blue));
+        lockImage.IsActive = p_isLocked;
+        currentLevelLabel.Text = $"{LocalizationManager.GetKeyValue("level_upper")} {p_level}";
+    }
 }

@@ -3,7 +3,7 @@ namespace Velmora.Managers;
 public sealed partial class ResearchLabScreenManager
 {
     public ResearchLabScreenManager()
-        : base(E_ScreenType.BehindUI)
+        : base(E_ScreenType.BehindUI, p_span: 3)
     {
         screenRectangle = new Panel
         {
@@ -16,6 +16,7 @@ public sealed partial class ResearchLabScreenManager
                 {
                     Left = 50,
                     Right = 140,
+                    MaxWidth = 1028,
                     Top = 92,
                     Height = 72,
                     Gap = 50,

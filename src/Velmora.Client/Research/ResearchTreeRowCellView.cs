@@ -1,6 +1,6 @@
 namespace Velmora.Managers;
 
-/// <summary>A row of the tree with the lines that lead to it. The first row of a locked level has a title in their place.</summary>
+/// <summary>A row of the tree with the lines that lead to it. The first row of a locked level has a title in their place, as has each that stands beside others.</summary>
 public sealed class ResearchTreeRowCellView : Node
 {
     public const double HEIGHT = 360;
@@ -23,13 +23,14 @@ public sealed class ResearchTreeRowCellView : Node
     /// <param name="p_row">The researches from left to right.</param>
     /// <param name="p_above">How many the row above has; 0 if there is none.</param>
     /// <param name="p_isFirstOfLevel">Whether a new level of the laboratory begins here.</param>
-    public void SetData(ResearchNodeData[] p_row, int p_above, bool p_isFirstOfLevel)
+    /// <param name="p_isBesideOthers">Whether other levels stand left or right of this one.</param>
+    public void SetData(ResearchNodeData[] p_row, int p_above, bool p_isFirstOfLevel, bool p_isBesideOthers)
     {
         var level = p_row[0].requiredResearchLabLevel;
         var isLocked = level > BuilderSystem.Instance.GetHighestLevel(E_EmpireBuildingType.research_lab);
         lockedOverlay.IsActive = isLocked;
-        levelTitle.IsActive = isLocked && p_isFirstOfLevel;
-        levelTitle.SetData(level);
+        levelTitle.IsActive = p_isFirstOfLevel && (isLocked || p_isBesideOthers);
+        levelTitle.SetData(level, isLocked);
         for (var i = 0; i < MOST_NODES; i++)
         {
             nodes[i].IsActive = i < p_row.Length;
