@@ -10,6 +10,7 @@ public sealed class ItemsRewardScroller : CellList
     private const double LINE_HEIGHT = CARD_WIDTH * 4 / 3 + 34;
     private const int MOST_LINES = 4;
     private const int LINES_IF_WIDE = 3;
+    private const int COLUMNS_IF_WIDE = 8;
 
     private readonly RoutineHandle animationHandle = new();
 
@@ -23,13 +24,13 @@ public sealed class ItemsRewardScroller : CellList
     public static double HeightFor(int p_items, int p_columns = USUAL_COLUMNS) =>
         LINE_HEIGHT * (Lines(p_items, p_columns) is var lines && lines > MOST_LINES ? MOST_LINES - 0.5 : Math.Max(1, lines));
 
-    /// <summary>Very many stand side by side as far as there is room for them.</summary>
+    /// <summary>In as few lines as there is room for, and none of them much shorter than the others.</summary>
     /// <param name="p_room">From left to right.</param>
     /// <returns>How high it has to be to show all.</returns>
     public double Fit(double p_room)
     {
-        var most = Math.Max(USUAL_COLUMNS, Math.Min((int)(p_room / COLUMN_WIDTH), Lines(items.Count, LINES_IF_WIDE)));
-        Columns = Math.Clamp(items.Count, 1, most);
+        var most = Math.Clamp((int)(p_room / COLUMN_WIDTH), USUAL_COLUMNS, Math.Max(COLUMNS_IF_WIDE, Lines(items.Count, LINES_IF_WIDE)));
+        Columns = Math.Max(1, Lines(items.Count, Math.Max(1, Lines(items.Count, most))));
         Width = Columns * COLUMN_WIDTH;
         Refresh();
         return HeightFor(items.Count, Columns);

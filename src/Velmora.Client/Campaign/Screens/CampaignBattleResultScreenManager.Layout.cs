@@ -3,8 +3,6 @@ namespace Velmora.Managers;
 
 public sealed partial class CampaignBattleResultScreenManager
 {
-    private const int MOST_PRIZES = 8;
-
     public CampaignBattleResultScreenManager()
         : base(E_ScreenType.FullScreen, E_ScreenAnimationType.FadeInFadeOut)
     {
@@ -33,10 +31,7 @@ public sealed partial class CampaignBattleResultScreenManager
                 {
                     Width = 500, Bottom = 300,
                 },
-                itemRewardScroller = new ItemsRewardScroller
-                {
-                    Height = ItemsRewardScroller.HeightFor(MOST_PRIZES), Finished = () => raycastBlocker!.IsActive = false,
-                },
+                itemRewardScroller = new ItemsRewardScroller { Finished = () => raycastBlocker!.IsActive = false },
                 possibleRewardsPanel = new Panel
                 {
                     Top = 700,

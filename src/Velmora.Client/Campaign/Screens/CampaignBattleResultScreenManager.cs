@@ -6,6 +6,12 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     /// <summary>How far things come from outside.</summary>
     private const double WAY = 900;
 
+    /// <summary>What stays free left and right of the prizes.</summary>
+    private const double EDGE = 30;
+
+    /// <summary>The prizes rather shrink to this than begin another line.</summary>
+    private const double SMALLEST_PRIZES = 0.84;
+
     private readonly Node rays, mapIcon, raycastBlocker, possibleRewardsPanel, tankPanel, tankInfo, completionReward;
     private readonly Row topBarImage, buttons;
     private readonly Label stageInfoLabel, hint, possibleCashLabel, possibleBossCoinsLabel;
@@ -53,7 +59,11 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
         }
     }
 
-    protected override void OnCreated() => WhileAlive(GameManager.OnTimersUpdate, OnTimeUpdate);
+    protected override void OnCreated()
+    {
+        WhileAlive(GameManager.OnTimersUpdate, OnTimeUpdate);
+        WhileAlive(Stage.MarginChanged, FitPrizes);
+    }
 
     protected override void OnShown()
     {
@@ -76,7 +86,7 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
         (itemRewardScroller.IsActive, againButton.IsActive, nextButton.IsActive) = (HasWon, HasWon, HasWon);
         (rays.IsActive, mascot.IsActive) = (hasWonStage, hasWonStage);
         (topBarImage.IsActive, verdict.IsActive) = (!HasTakenArea, !HasTakenArea);
-        (conqueror.IsActive, itemRewardScroller.Top) = (false, HasTakenArea ? 920 : 560);
+        (conqueror.IsActive, itemRewardScroller.Top) = (false, HasTakenArea ? 920 : 640);
         (giveUpButton.IsActive, raycastBlocker.IsActive) = (!HasWon, HasWon);
         (possibleRewardsPanel.IsActive, payToAttackAgainButton.IsActive) = (hasLostStage, hasLostStage);
         (tankPanel.IsActive, attackAgainButton.IsActive) = (hasLostBoss, hasLostBoss);
@@ -160,6 +170,14 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     {
         mascot.ShowMascot(true);
         itemRewardScroller.StartItemsViewData([.. Info.lootList.Select(Remark), .. OtherRewards()], p_areSeen: false);
+        FitPrizes();
+    }
+
+    private void FitPrizes()
+    {
+        var room = 2 * (Stage.Reach.X - EDGE);
+        itemRewardScroller.Height = itemRewardScroller.Fit(room / SMALLEST_PRIZES);
+        itemRewardScroller.Scale = Math.Min(1, room / itemRewardScroller.Width);
     }
 
     /// <summary>Why coins haven't arrived, and what comes only once.</summary>
