@@ -19,8 +19,9 @@ public static class ClubHouse
         Fire(painter);
         LeftSide(painter);
         painter.Transformed(SKMatrix.CreateScale(-1, 1, (float)Middle, 0), () => LeftSide(painter));
-        var dark = Palette.Ink.Opacity(0.9);
-        painter.Rectangle(0, 900, Width, FullScreen.Height - 900, Brush.Down(Palette.Ink.Opacity(0), dark, dark).At(0, 0.55f, 1));
+        Carpet(painter);
+        Table(painter);
+        painter.Rectangle(0, 900, Width, FullScreen.Height - 900, Brush.Down(Palette.Ink.Opacity(0), Palette.Ink.Opacity(0.7)));
     });
 
     private static void LeftSide(Painter painter)
@@ -42,7 +43,57 @@ public static class ClubHouse
         }
 
         painter.Rectangle(0, 812, Width, 16, Brush.Down(Palette.Gold, Palette.DarkGold));
-        painter.Rectangle(0, 828, Width, 600, Brush.Down(Rgb(0x7a2a58), Rgb(0x2a1044)));
+        Floor(painter);
+    }
+
+    /// <summary>Boards, the broader the nearer.</summary>
+    private static void Floor(Painter painter)
+    {
+        painter.Rectangle(0, 828, Width, FullScreen.Height - 828, Brush.Down(Rgb(0x7a2a58), Rgb(0x4a2470), Rgb(0x3a1c64)));
+        var seam = Palette.Ink.Opacity(0.3);
+        var (top, breadth, row) = (828.0, 40.0, 0);
+        while (top < FullScreen.Height)
+        {
+            painter.Rectangle(0, top, Width, 5, seam);
+            for (var x = row % 2 == 0 ? 207 : 414; x < Width; x += 414)
+            {
+                painter.Rectangle(x - 2, top, 5, breadth, seam);
+            }
+
+            (top, breadth, row) = (top + breadth, breadth * 1.14, row + 1);
+        }
+    }
+
+    private static void Carpet(Painter painter)
+    {
+        painter.Oval(Middle, 1500, 560, 290, Palette.Ink.Opacity(0.35));
+        painter.Oval(Middle, 1490, 556, 284, Brush.Down(Leather.Darker(0.2), Leather));
+        painter.OvalLine(Middle, 1490, 520, 256, Palette.Gold, width: 8);
+        painter.OvalLine(Middle, 1490, 470, 222, Cloth, width: 22);
+    }
+
+    /// <summary>Somebody has been playing cards here.</summary>
+    private static void Table(Painter painter)
+    {
+        var wood = Rgb(0x9a5a8a);
+        painter.Oval(Middle, 1640, 250, 64, Palette.Ink.Opacity(0.45));
+        painter.Rectangle(Middle - 34, 1420, 68, 210, Brush.Across(wood, wood.Darker(0.5)), radius: 10);
+        painter.Oval(Middle, 1634, 120, 34, wood.Darker(0.35));
+        painter.Oval(Middle, 1424, 300, 116, wood.Darker(0.5));
+        painter.Oval(Middle, 1400, 300, 116, Brush.Across(wood.Lighter(0.2), wood));
+        painter.Oval(Middle, 1400, 250, 92, Brush.Across(Rgb(0x2a8a74), Rgb(0x1c5f5c)));
+        foreach (var (x, y, degrees) in new[] { (530, 1390, -24), (574, 1400, 8), (700, 1430, 62) })
+        {
+            painter.At(x, y, scale: 1, degrees, () => painter.Rectangle(-22, -30, 44, 60, Hue.Ivory, radius: 6));
+        }
+
+        foreach (var (x, height) in new[] { (670, 4), (722, 2) })
+        {
+            for (var chip = 0; chip < height; chip++)
+            {
+                painter.Oval(x, 1372 - chip * 10, 24, 11, chip % 2 == 0 ? Palette.Gold : Palette.Red);
+            }
+        }
     }
 
     private static void Chimney(Painter painter)
