@@ -10,6 +10,9 @@ public sealed partial class CrimesSceneManager : BaseSceneManager
 
     private const double SECONDS_AHEAD = 2;
 
+    /// <summary>The helicopter is seen that far above the middle: the shops below it aren't to lie under the menu.</summary>
+    private const double SIGHT_BELOW = 270;
+
     private const double HIGHLIGHT_SECONDS = 5;
 
     /// <summary>Nobody has so much yet: with this the server announces what comes later.</summary>
@@ -53,7 +56,7 @@ public sealed partial class CrimesSceneManager : BaseSceneManager
 
         var opened = crimes.crimeBuildingsList.Find(building => building.buildingType == SharedData.crimesPanningBuilding);
         SharedData.crimesPanningBuilding = E_CrimeBuildingType.none;
-        map.PanCameraToPosition(opened?.Position ?? helicopter.PlaceIn(SECONDS_AHEAD) + (0, -70));
+        map.PanCameraToPosition(opened?.Position ?? helicopter.PlaceIn(SECONDS_AHEAD) + (0, -SIGHT_BELOW));
         opened?.Highlight(HIGHLIGHT_SECONDS);
     }
 
