@@ -102,7 +102,7 @@ public sealed partial class PVP_SearchOpponentScreen : BaseScreenManager
         }
 
         selectedCurrency = Data.pvpTurns < ATTACK_PRICE && Tickets >= ATTACK_PRICE ? "pvp_ticket" : "pvp_turns";
-        attackButton.Icon = selectedCurrency == "pvp_ticket" ? "pvp_ticket" : "duel";
+        (attackButton.Icon, attackButton.Tone) = selectedCurrency == "pvp_ticket" ? ("pvp_ticket", Tone.Gold) : ("duel", Tone.Red);
         attackButton.Text = $"{ATTACK_PRICE}  {LocalizationManager.GetKeyValue("pvp_attack")}";
         turnsText.Text = $"{Data.pvpTurns} / {BattleDataManager.MAX_TURNS_AVAILABLE}";
         pvpTicketText.Text = $"x{Notation.SpacedNumber(Tickets)}";
