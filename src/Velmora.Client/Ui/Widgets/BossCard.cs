@@ -17,7 +17,7 @@ public sealed class BossCard : TweenButton
     private readonly StarRow stars;
 
     private Skin.Card card = new Skin.BossCard(Catalogue.Bosses[0]);
-    private Node? light;
+    private CardLight? light;
 
     public BossCard(double p_width)
     {
@@ -90,7 +90,7 @@ public sealed class BossCard : TweenButton
         {
             if (value)
             {
-                light ??= Add(CreateLight());
+                light ??= Add(new CardLight(GivenWidth!.Value, GivenHeight!.Value));
             }
 
             light?.IsActive = value;
@@ -140,30 +140,6 @@ public sealed class BossCard : TweenButton
         levelPlate.Look = new SkinLook(new Skin.ColourTag(p_face.Frame));
         levelPlate.IsActive = p_level > 0;
         Show(p_face with { IsChosen = card.IsChosen });
-    }
-
-    /// <summary>It stays inside of the frame.</summary>
-    private Node CreateLight()
-    {
-        var width = GivenWidth!.Value;
-        var (border, band) = (width * 0.03, width * 0.7);
-        var way = (width + band) / 2;
-        return new Node
-        {
-            Left = border,
-            Right = border,
-            Top = border,
-            Bottom = border,
-            IsTouchable = false,
-            Mask = Mask.Of((path, area) => path.AddPath(Velmora.Art.Drawing.Shape.CutCorners(area, 2 * border))),
-            Children =
-            [
-                new SpriteShineEffect
-                {
-                    Width = band, Height = width * PROPORTION, Opacity = 0.5, initialPosition = (-way, 0), finalPosition = (way, 0),
-                },
-            ],
-        };
     }
 
     private void Show(Skin.Card p_card)
