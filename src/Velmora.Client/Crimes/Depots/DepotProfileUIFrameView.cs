@@ -20,7 +20,7 @@ public sealed class DepotProfileUIFrameView : Node
             loadingAvatarObject = new Node
             {
                 Look = new SkinLook(new Skin.Slot(Tone.Blue)),
-                Children = [loadingDots = new Label("", Letters.Title) { Width = 72, Y = -18, Align = Align.Left }],
+                Children = [loadingDots = new Label("", Letters.Title) { Width = 110, X = 8, Align = Align.Left }],
             },
             profileAvatarObject = new ProfileUIFrameViewManager(p_width: 150) { IsActive = false },
             playerNameLabel = new Label("", Letters.OnMap with { Size = 30 }) { Bottom = -44, Width = 230, IsPlain = true, Shrinks = true },
@@ -78,7 +78,7 @@ public sealed class DepotProfileUIFrameView : Node
     {
         for (var dots = 1; ; dots = dots % 3 + 1)
         {
-            loadingDots.Text = new string('°', dots);
+            loadingDots.Text = new string('•', dots);
             await Wait.Seconds(DOTS_SECONDS);
         }
     }
