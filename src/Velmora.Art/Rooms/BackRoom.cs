@@ -32,6 +32,7 @@ public static class BackRoom
         Guest(painter, x: 330, size: 0.92, hasHat: false, Palette.Cyan);
         Guest(painter, x: 930, size: 0.95, hasHat: false, Palette.Pink);
         Guest(painter, x: 1130, size: 1.04, hasHat: true, Palette.Cyan);
+        Boards.Lay(painter, Counter + 364, Rgb(0x4a2450), Rgb(0x361a50), Rgb(0x1e1040));
         Bar(painter);
     });
 

@@ -43,25 +43,7 @@ public static class ClubHouse
         }
 
         painter.Rectangle(0, 812, Width, 16, Brush.Down(Palette.Gold, Palette.DarkGold));
-        Floor(painter);
-    }
-
-    /// <summary>Boards, the broader the nearer.</summary>
-    private static void Floor(Painter painter)
-    {
-        painter.Rectangle(0, 828, Width, FullScreen.Height - 828, Brush.Down(Rgb(0x7a2a58), Rgb(0x4a2470), Rgb(0x3a1c64)));
-        var seam = Palette.Ink.Opacity(0.3);
-        var (top, breadth, row) = (828.0, 40.0, 0);
-        while (top < FullScreen.Height)
-        {
-            painter.Rectangle(0, top, Width, 5, seam);
-            for (var x = row % 2 == 0 ? 207 : 414; x < Width; x += 414)
-            {
-                painter.Rectangle(x - 2, top, 5, breadth, seam);
-            }
-
-            (top, breadth, row) = (top + breadth, breadth * 1.14, row + 1);
-        }
+        Boards.Lay(painter, top: 828, Rgb(0x7a2a58), Rgb(0x4a2470), Rgb(0x3a1c64));
     }
 
     private static void Carpet(Painter painter)
