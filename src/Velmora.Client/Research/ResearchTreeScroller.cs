@@ -10,13 +10,19 @@ public sealed class ResearchTreeScroller : CellList
     /// <summary>Nothing leads to the very first row; side by side, each level has its title there.</summary>
     private double FreeAbove => Columns == 1 ? ResearchTreeRowCellView.HEIGHT - ResearchTreeRowCellView.HEIGHT_OF_FIRST : 0;
 
-    /// <summary>Shows where the player is, with a bit of the row before.</summary>
+    /// <summary>Shows where the player is, with a bit of the row before. Side by side, whole levels have room.</summary>
     public void ScrollToPlayer()
     {
         Reload();
-        var (level, row) = Math.DivRem(Data.firstUnlockedResearchRow, ResearchTree.ROWS_PER_LEVEL);
-        var above = level / Columns * ResearchTree.ROWS_PER_LEVEL + row;
-        ScrollTo(above * ResearchTreeRowCellView.HEIGHT - FreeAbove, ResearchTreeRowCellView.HEIGHT, seconds: 0, ease: null, align: 0.2);
+        var row = Data.firstUnlockedResearchRow;
+        if (Columns > 1)
+        {
+            ScrollTo(row / ResearchTree.ROWS_PER_LEVEL, seconds: 0);
+        }
+        else
+        {
+            ScrollTo(row * ResearchTreeRowCellView.HEIGHT - FreeAbove, ResearchTreeRowCellView.HEIGHT, seconds: 0, ease: null, align: 0.2);
+        }
     }
 
     protected override int GetNumberOfCells() =>
