@@ -72,7 +72,7 @@ internal sealed class WorldClock
         var expected = _latest + passed;
         var ahead = expected - time;
         var jump = _ahead - ahead;
-        _steady = jump.Duration() > Night ? passed : _steady + passed;
+        _steady = jump.Duration() > Night ? TimeSpan.Zero : _steady + passed;
 
         var isRight = ahead < Night && ahead > -LongestSleep;
         var isNextDay = jump > Night && jump <= longestPause;

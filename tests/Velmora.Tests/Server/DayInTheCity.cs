@@ -92,10 +92,11 @@ public sealed class DayInTheCity
     [InlineData("365.00:00:00", "-300.00:00:00", "-65.00:00:05")]
     [InlineData("30.00:00:00", "closed 00:00:00", "-30.00:00:00")]
     [InlineData("closed 365.00:00:00", "closed 00:00:00", "-365.00:00:00")]
+    [InlineData("asleep 365.00:00:00", "00:00:00", "-365.00:00:00")]
     public void AClockThatWasWrongForAMomentDoesntTakeTheWorldAlong(params string[] steps)
     {
         var (folder, machine) = (Directory.CreateTempSubdirectory("velmora"), new ManualClock());
-        var start = machine.GetUtcNow().UtcDateTime;
+        var (start, night) = (machine.GetUtcNow().UtcDateTime, TimeSpan.FromHours(8));
         var settings = new ServerSettings { DataFolder = folder.FullName, Clock = machine };
         var database = new Database(settings);
         var world = new WorldClock(machine, database, _ => { });
@@ -108,7 +109,14 @@ public sealed class DayInTheCity
                 database.Dispose();
             }
 
-            machine.Set(TimeSpan.Parse(step.Replace("closed ", ""), CultureInfo.InvariantCulture));
+            if (step.StartsWith("asleep "))
+            {
+                // Some machines count it as passed.
+                machine.Pass(night);
+                start += night;
+            }
+
+            machine.Set(TimeSpan.Parse(step.Split(' ')[^1], CultureInfo.InvariantCulture));
             if (isClosed)
             {
                 database = new Database(settings);
@@ -204,6 +212,7 @@ public sealed class DayInTheCity
 
         await using var client = await Client.Join(world.Server.Address);
         world.SetClock(year);
+        Assert.Equal(start.AddMinutes(8 * 60 + 1), await world.Server.Do(turn => turn.Now));
         await world.Pass(TimeSpan.FromMinutes(9));
         Assert.Equal(start.AddMinutes(8 * 60 + 10), await world.Server.Do(turn => turn.Now));
         await world.Pass(TimeSpan.FromMinutes(1));
