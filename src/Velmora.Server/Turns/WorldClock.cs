@@ -48,8 +48,7 @@ internal sealed class WorldClock
         (_latest, _ahead) = database.Prepare("SELECT latest, ahead FROM clock")
             .Read(row => (new DateTime(row.GetInt64(0), DateTimeKind.Utc), new TimeSpan(row.GetInt64(1))))
             .SingleOrDefault((time, TimeSpan.Zero));
-        _seen = (_latest - _ahead, machine.GetTimestamp());
-        _steady = time - _seen.Time;
+        (_seen, _steady) = ((time, machine.GetTimestamp()), time + _ahead - _latest);
         Look(LongestRest);
     }
 

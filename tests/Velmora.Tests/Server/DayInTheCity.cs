@@ -74,7 +74,6 @@ public sealed class DayInTheCity
             world.Skip(TimeSpan.FromDays(1));
             var start = new ManualClock().GetUtcNow().UtcDateTime;
             Assert.Equal(start + new TimeSpan(days: 1, 0, minutes: 15, 0), await world.Server.Do(turn => turn.Now));
-            world.Log.Clear();
         }
 
         folder.Delete(recursive: true);
