@@ -51,7 +51,6 @@ internal static class CrimesFeature
     private static Json DescribeMap(Turn turn)
     {
         var port = turn.Port;
-        port.Clear(turn.Now);
         Flights.ForgetLostDepot(turn);
         return new Json
         {

@@ -82,6 +82,7 @@ internal static class Flights
     /// <summary>Others have emptied it meanwhile, or it has closed: whoever is on the way turns back from there.</summary>
     public static void ForgetLostDepot(Turn turn)
     {
+        turn.Port.Clear(turn.Now);
         if (turn.Player.Record.Trip is { } trip && trip.Target.IsDepot() && Raid.OwnRaid(turn) is null
             && turn.Port.Standing.All(depot => depot.Place != trip.Target))
         {
@@ -104,6 +105,7 @@ internal static class Flights
     {
         var record = turn.Player.Record;
         (record.Position, record.Trip) = (record.Position.Towards(trip.To, trip.ShareBehind(turn.Now)), null);
+        turn.Player.Presence.Missed.Remove(E_NotificationZoneType.crime_ready);
     }
 
     private static Json Finish(Turn turn, Trip trip)

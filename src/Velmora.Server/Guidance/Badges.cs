@@ -3,6 +3,19 @@ namespace Velmora.Server.Guidance;
 /// <summary>Tells players that something new waits for them.</summary>
 internal static class Badges
 {
+    /// <summary>The alarm at which the last badges have certainly arrived, if the player is still there.</summary>
+    public const string Settle = "badges_settled";
+
+    public static Json Forget(Turn turn)
+    {
+        if (turn.IsOnline(turn.Player))
+        {
+            turn.Player.Presence.Missed.Clear();
+        }
+
+        return new Json();
+    }
+
     extension(Turn turn)
     {
         /// <param name="about">What, if there are several such things.</param>
@@ -13,22 +26,20 @@ internal static class Badges
             E_NotificationZoneType zone, string about = "", Player? who = null, Json? news = null, params IEnumerable<Total> changed)
         {
             var player = who ?? turn.Player;
-            if (!turn.IsOnline(player) && turn.ResidentOf(player) is null)
+            if (turn.ResidentOf(player) is null)
             {
                 player.Presence.Missed[zone] = about;
+                turn.Wake(player, Settle, LostReplies.PingsProve);
             }
 
             var totals = Json.Of(changed.Select(total => KeyValuePair.Create(total.WireName, player.Purse[total])));
             turn.Push([player.Id], "exclamation_mark", new Json { ["type"] = zone, ["location"] = about }.Add(totals).Add(news ?? new Json()));
         }
 
-        /// <summary>At the log-in: what has come while the player was away.</summary>
+        /// <summary>At the log-in: what has come while the player was away, or the line was cut.</summary>
         public void ShowMissedBadges()
         {
-            var presence = turn.Player.Presence;
-            var missed = presence.Missed;
-            presence.Missed = [];
-            foreach (var (zone, about) in missed)
+            foreach (var (zone, about) in turn.Player.Presence.Missed.ToList())
             {
                 turn.ShowBadge(zone, about);
             }

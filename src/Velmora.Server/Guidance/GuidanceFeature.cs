@@ -12,6 +12,7 @@ internal static class GuidanceFeature
             new("quests_claim_reward", Attendance.Collect),
             new("quest_progress", Report),
             new(Attendance.Look, Attendance.GoOn) { By = Asker.Clock },
+            new(Badges.Settle, Badges.Forget) { By = Asker.Clock },
         ],
         UserData = turn => Attendance.Begin(turn).Add(new Json
         {

@@ -30,12 +30,12 @@ internal static class ShopPacks
     /// <summary>Until the next pack comes in place of another one, or the next portrait.</summary>
     public static Countdown NextNews(Turn turn) => new(turn.Player.Customer.Packs.Select(shown => shown.Ends).Append(turn.Tomorrow).Min());
 
-    /// <summary>Says that something new lies in the window, which the player hasn't seen since something went.</summary>
+    /// <summary>At the log-in: something new lies in the window, which the player hasn't seen since something went.</summary>
     public static void TellNews(Turn turn)
     {
         if (turn.Player.Customer.Packs.Count(shown => IsThere(turn, shown)) < InWindow)
         {
-            turn.ShowBadge(E_NotificationZoneType.shop_spotlight);
+            turn.Player.Presence.Missed[E_NotificationZoneType.shop_spotlight] = "";
         }
     }
 

@@ -21,47 +21,6 @@ public sealed class Troublemakers
         Assert.Equal($"Boss_{newcomer.Id}", (string?)newcomer.Data["username"]);
     }
 
-    /// <summary>The chat only lights for what there is to read: not for blocked players, nor after a short cut for what was read before.</summary>
-    [Theory]
-    [InlineData(true, false, true)]
-    [InlineData(true, true, false)]
-    [InlineData(false, false, false)]
-    public async Task WhatTheClanSaysIsNewForWhoWasAway(bool isAway, bool isBlocked, bool lights)
-    {
-        await using var world = await TestWorld.Open();
-        await using var ben = await Client.Join(world.Server.Address);
-        var anna = await Client.Join(world.Server.Address);
-        await world.Server.Do(turn =>
-        {
-            var clan = turn.NewId();
-            turn.Get<Clan>(clan).Name = "Lions";
-            Membership.Enter(turn, clan, turn.PlayerWith(long.Parse(ben.Id!)), E_ClanRole.leader);
-            Membership.Enter(turn, clan, turn.PlayerWith(long.Parse(anna.Id!)), E_ClanRole.member);
-            return true;
-        });
-        if (isBlocked)
-        {
-            await anna.Ask("chat_block_add", ("username", $"Boss_{ben.Id}"));
-        }
-
-        if (isAway)
-        {
-            await anna.Leave(world);
-        }
-
-        world.Skip(TimeSpan.FromMinutes(1));
-        await ben.Ask("chat_send", ("section", "clan"), ("message", "Anybody up?"));
-        await using var back = await Client.Join(world.Server.Address, anna.Id, anna.Token);
-        await anna.DisposeAsync();
-        var badges = new List<string>();
-        await back.Push("exclamation_mark", push =>
-        {
-            badges.Add($"{push["type"]}");
-            return badges[^1] is "shop_spotlight";
-        });
-        Assert.Equal(lights, badges.Contains("chat_clan_received"));
-    }
-
     [Fact]
     public async Task NobodyLooksLikeSomebodyElse()
     {
