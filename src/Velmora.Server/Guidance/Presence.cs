@@ -3,7 +3,10 @@ namespace Velmora.Server.Guidance;
 /// <summary>How long a player has played for the next reward, of which there are some every day.</summary>
 public sealed class Presence : IDocument<Presence>
 {
-    public static DocumentKind<Presence> Kind { get; } = new("presence", StoredForms.Default.Presence);
+    public static DocumentKind<Presence> Kind { get; } = new("presence", StoredForms.Default.Presence)
+    {
+        Steps = [presence => presence.Remove("awaited")],
+    };
 
     /// <summary>When the player began to stay for the next one, and how many of that day's he had by then.</summary>
     public DateTime Day { get; set; }

@@ -6,7 +6,11 @@ public sealed class Customer : IDocument<Customer>
     public static DocumentKind<Customer> Kind { get; } = new("customer", StoredForms.Default.Customer)
     {
         // It was only the day, in Greenwich. Nobody has missed one if he was there in its last moment. Before, days weren't counted.
-        Steps = [customer => customer["last_visit"] = ((DateTime?)customer["last_visit"] ?? default) + new TimeSpan(23, 59, 59)],
+        Steps =
+        [
+            customer => customer["last_visit"] = ((DateTime?)customer["last_visit"] ?? default) + new TimeSpan(23, 59, 59),
+            customer => customer.Remove("first_visit"),
+        ],
     };
 
     /// <summary>Pocket money, in hundredths.</summary>

@@ -1,3 +1,5 @@
+using Velmora.Server.Guidance;
+using Velmora.Server.Players;
 using Velmora.Server.Shop;
 using Velmora.Server.Social.Friends;
 
@@ -28,6 +30,15 @@ public sealed class OlderWorlds
 
     [Fact]
     public void WhoWasThereBeforeDaysCountedCanComeBack() => Assert.Equal(40, Customer.Kind.Renew("""{"money":40}"""u8.ToArray(), version: 0).Money);
+
+    /// <summary>A member that the program doesn't know would keep him out.</summary>
+    [Fact]
+    public void WhatWasGivenUpSoonKeepsNobodyOut()
+    {
+        Assert.Equal(40, Customer.Kind.Renew("""{"money":40,"first_visit":"2026-12-23T00:00:00Z"}"""u8.ToArray(), version: 0).Money);
+        Assert.Equal(2, Presence.Kind.Renew("""{"taken":2,"awaited":"2026-12-24T00:00:00Z"}"""u8.ToArray(), version: 0).Taken);
+        Assert.Equal("Ann", Account.Kind.Renew("""{"name":"Ann","played_from":"192.168.0.7"}"""u8.ToArray(), version: 0).Name);
+    }
 
     [Theory]
     [InlineData("""{"friends":[5],"invited_by":7}""", new long[] { 7, 5 })]
