@@ -13,15 +13,15 @@ internal static class ZoomSpeed
 {
     private const double Second = 1 / 60.0;
     private const int Frames = 360;
+    private const int Starts = 3;
 
     /// <summary>At first the city's music is made.</summary>
     private const int Quiet = 400;
 
     public static IEnumerable<Line> Measure()
     {
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["first-zoom"]) { RedirectStandardOutput = true })!;
-        var worst = double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture);
-        yield return new("City zooms for the first time: worst frame", worst, "ms", 1000 * Second);
+        var worst = Enumerable.Range(0, Starts).Select(_ => Start()).Order().ToArray();
+        yield return new($"City zooms for the first time: worst frame, median of {Starts}", worst[Starts / 2], "ms", 1000 * Second);
     }
 
     /// <summary>In the process that the measurement starts.</summary>
@@ -49,5 +49,11 @@ internal static class ZoomSpeed
         stage.Close();
         Console.WriteLine(worst.ToString(CultureInfo.InvariantCulture));
         return 0;
+    }
+
+    private static double Start()
+    {
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["first-zoom"]) { RedirectStandardOutput = true })!;
+        return double.Parse(process.StandardOutput.ReadToEnd(), CultureInfo.InvariantCulture);
     }
 }
