@@ -56,7 +56,8 @@ public partial class BaseBuildingManager
         // Without a connection nothing was sent, and everything stays where it was.
         if (request is { IsOver: false })
         {
-            buildingData.GridPosition = p_corner;
+            (buildingData.GridPosition, buildingData.Move) = (p_corner, request);
+            partner?.Move = request;
             partner?.buildingManager.JumpTo(old);
         }
     }

@@ -49,6 +49,19 @@ public sealed class CityTests : IDisposable
         Assert.Equal(CityGrid.MiddleOf(new(2, -6), Factory.Cells), Factory.buildingManager.Position);
     }
 
+    /// <summary>After a cut line, for one, the server says where everything stands; perhaps it hasn't heard of the last move yet.</summary>
+    [Fact]
+    public void StaysWhereItWasMovedWhateverWasSaidBefore()
+    {
+        _game.Server.BeSilent();
+        GameManager.API.GetUserBuildingsData();
+        Move(Factory, new(2, -16));
+        _game.Server.Speak();
+        _game.Driver.Wait(1);
+        Assert.Equal((2, -16), PlaceOnServer(Factory));
+        Assert.Equal(new GridPosition(2, -16), Factory.GridPosition);
+    }
+
     [Fact]
     public void ChangesPlacesWithOneOfItsSizeOnly()
     {

@@ -23,6 +23,9 @@ public sealed partial class BaseBuilding
     /// </summary>
     public bool IsBusy => Wish is { IsOver: false };
 
+    /// <summary>Where it was last moved. Until the server has heard of it, it may still say where it stood before.</summary>
+    public WssRequest? Move { private get; set; }
+
     /// <summary>The player has chosen its place, and there it will be built.</summary>
     public void Place(GridPosition p_corner) => (GridPosition, BuildingLevel) = (p_corner, 0);
 
@@ -201,7 +204,7 @@ public sealed partial class BaseBuilding
     private void ReadPlace(JSONNode p_news)
     {
         Take(p_news["id"], id => buildingId = id);
-        if (p_news["x"].Exists)
+        if (p_news["x"].Exists && Move is not { IsOver: false })
         {
             GridPosition = new(p_news["x"], p_news["y"]);
         }
