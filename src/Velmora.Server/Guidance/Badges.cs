@@ -3,7 +3,7 @@ namespace Velmora.Server.Guidance;
 /// <summary>Tells players that something new waits for them.</summary>
 internal static class Badges
 {
-    /// <summary>The alarm at which the last badges have certainly arrived, if the player is still there.</summary>
+    /// <summary>The alarm at which the missed badges have certainly arrived, if the player is still there.</summary>
     public const string Settle = "badges_settled";
 
     public static Json Forget(Turn turn)
@@ -26,23 +26,24 @@ internal static class Badges
             E_NotificationZoneType zone, string about = "", Player? who = null, Json? news = null, params IEnumerable<Total> changed)
         {
             var player = who ?? turn.Player;
-            if (turn.ResidentOf(player) is null)
+            if (!turn.IsOnline(player) && turn.ResidentOf(player) is null)
             {
                 player.Presence.Missed[zone] = about;
-                turn.Wake(player, Settle, LostReplies.PingsProve);
             }
 
             var totals = Json.Of(changed.Select(total => KeyValuePair.Create(total.WireName, player.Purse[total])));
             turn.Push([player.Id], "exclamation_mark", new Json { ["type"] = zone, ["location"] = about }.Add(totals).Add(news ?? new Json()));
         }
 
-        /// <summary>At the log-in: what has come while the player was away, or the line was cut.</summary>
+        /// <summary>At the log-in: what has come while the player was away. If the line is cut just then, it comes once more.</summary>
         public void ShowMissedBadges()
         {
-            foreach (var (zone, about) in turn.Player.Presence.Missed.ToList())
+            foreach (var (zone, about) in turn.Player.Presence.Missed)
             {
                 turn.ShowBadge(zone, about);
             }
+
+            turn.Wake(turn.Player, Settle, LostReplies.PingsProve);
         }
     }
 }

@@ -18,6 +18,6 @@ public sealed class Presence : IDocument<Presence>
     /// <summary>From when on the player has been there without a break, as far as that was looked at.</summary>
     public DateTime? Since { get; set; }
 
-    /// <summary>The badges that the player may not have seen come, and what each is about.</summary>
+    /// <summary>The badges that came while the player was away, and what each is about.</summary>
     public Dictionary<E_NotificationZoneType, string> Missed { get; set; } = [];
 }

@@ -12,12 +12,14 @@ public sealed class MissedBadges
     public async Task ABadgeOutlivesALineThatIsCutAtTheLogIn()
     {
         await using var world = await TestWorld.Open();
-        await using var client = await Client.Join(world.Server.Address);
-        await world.Server.Do(long.Parse(client.Id!), turn =>
+        var away = await Client.Join(world.Server.Address);
+        await away.Leave(world);
+        await world.Server.Do(long.Parse(away.Id!), turn =>
         {
             turn.ShowBadge(E_NotificationZoneType.jail_free);
             return true;
         });
+        await using var client = await Client.Join(world.Server.Address, away.Id, away.Token);
         foreach (var (isNew, seconds) in new[] { (true, 5), (true, 10), (false, 0) })
         {
             Assert.Equal(isNew, (await BadgesOf(client, world)).Contains("jail_free"));
