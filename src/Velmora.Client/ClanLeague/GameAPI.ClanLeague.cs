@@ -19,7 +19,8 @@ public sealed partial class GameAPI
             SharedData.clansLeagueData.SetClanLeagueResultData(reply);
             ReadStorage(reply);
             ApplyTotals(reply);
-            ScreensManager.Instance.ShowUnaskedScreen(E_ScreenName.ClanLeagueResult);
+            ScreensManager.Instance.ShowUnaskedScreen(
+                E_ScreenName.ClanLeagueResult, p_about: ScreensManager.Instance.Screen<ClansOverviewLeagueScreenManager>());
         },
         _ => SharedData.clansLeagueData.isRewardAvailable = false);
 

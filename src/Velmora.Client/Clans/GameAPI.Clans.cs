@@ -70,7 +70,7 @@ public sealed partial class GameAPI
     public WssRequest ClanRecruitPopup() => AskFor("clan_recruit", reply =>
     {
         ScreensManager.Instance.Screen<ClanRecruitPopUpScreenManager>().SetScreenData(reply);
-        ScreensManager.Instance.ShowUnaskedScreen(E_ScreenName.ClanRecruitPopUp);
+        ScreensManager.Instance.ShowUnaskedScreen(E_ScreenName.ClanRecruitPopUp, p_isStillDue: () => !SharedData.IsPlayerOnClan);
     });
 
     private static (string, object?)[] ParametersOfClan(ClanSettingsData p_clan) =>
