@@ -74,8 +74,7 @@ internal static class AccountInvalidatedManager
         switch ((string)p_reply["recover_ok"] + p_reply["recover_error"])
         {
             case "verification_sent":
-                Account.Step = CODE;
-                (SharedData.lettersFolder, SharedData.areLettersHeld) = (p_reply["letters"], p_reply["letters_held"] == 1);
+                Account.AwaitCode(CODE, p_reply);
                 Show(AccountInvalidatedRecoverVerificationCode);
                 break;
             case "email_not_found":

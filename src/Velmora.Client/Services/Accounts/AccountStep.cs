@@ -32,6 +32,13 @@ internal sealed class AccountStep(string p_step, string p_email, string p_time)
 
     private static DateTime Now => Game.Device.Clock.GetUtcNow().UtcDateTime;
 
+    /// <summary>A letter is on its way. The answer says where it lies if nobody delivers it.</summary>
+    public void AwaitCode(string p_codeStep, JSONNode p_reply)
+    {
+        Step = p_codeStep;
+        (SharedData.lettersFolder, SharedData.areLettersHeld) = (p_reply["letters"], p_reply["letters_held"] == 1);
+    }
+
     public void StartTime() => Kept.Set(p_time, Now.ToString(CultureInfo.InvariantCulture));
 
     /// <summary>What began too long ago is forgotten.</summary>

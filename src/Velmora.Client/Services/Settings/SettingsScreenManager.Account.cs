@@ -141,9 +141,8 @@ public sealed partial class SettingsScreenManager
 
     private static void AwaitCode(string p_step, JSONNode p_reply, E_simpleDialogType p_dialog)
     {
-        Account.Step = p_step;
+        Account.AwaitCode(p_step, p_reply);
         Account.StartTime();
-        (SharedData.lettersFolder, SharedData.areLettersHeld) = (p_reply["letters"], p_reply["letters_held"] == 1);
         Show(p_dialog);
     }
 
