@@ -7,9 +7,6 @@ namespace Velmora.Managers;
 /// </summary>
 public partial class BaseBuildingManager : MovableBuilding
 {
-    /// <summary>Whoever collects in haste taps twice, and doesn't want the menu.</summary>
-    private const double DOUBLE_TAP_SECONDS = 0.4;
-
     /// <summary>So much of the roof is hidden by what stands over it.</summary>
     private const double CANVAS_OVERLAP = 36;
 
@@ -18,6 +15,7 @@ public partial class BaseBuildingManager : MovableBuilding
 
     protected readonly BuildingCanvasManager buildingCanvas;
 
+    /// <summary>Whoever collects in haste taps twice, and doesn't want the menu.</summary>
     private double lastGift = double.NegativeInfinity;
 
     public bool IsSelected => BuilderSystem.CurrentBuildingSelected == buildingData;
@@ -126,7 +124,7 @@ public partial class BaseBuildingManager : MovableBuilding
         {
             offer.Accept();
         }
-        else if (!IsSelected && Stage.Time - lastGift > DOUBLE_TAP_SECONDS)
+        else if (!IsSelected && Stage.Time - lastGift > Pointer.DoubleClickSeconds)
         {
             BuilderSystem.Instance.Select(buildingData);
         }
