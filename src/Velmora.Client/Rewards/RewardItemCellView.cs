@@ -25,13 +25,11 @@ public sealed class RewardItemCellView : Node
         item = p_item;
         card.Display(p_item);
         IsVisible = p_isRevealed;
-        card.IsNew = p_item is ItemBossData { isNewBoss: true } or ItemWeaponData { isNewWeapon: true };
-        newLabel.Text = p_item switch
-        {
-            ItemBossData { isNewBoss: true } or ItemWeaponData { isNewWeapon: true } => LocalizationManager.GetKeyValue("new_upper"),
-            { extraInfo: "first_time" } => LocalizationManager.GetKeyValue("first_time"),
-            _ => p_item.extraInfo,
-        };
+        var isNew = p_item is ItemBossData { isNewBoss: true } or ItemWeaponData { isNewWeapon: true };
+        card.IsNew = isNew;
+        newLabel.Text = isNew ? LocalizationManager.GetKeyValue("new_upper")
+            : p_item.extraInfo == "first_time" ? LocalizationManager.GetKeyValue("first_time")
+            : p_item.extraInfo;
     }
 
     public void PlayCellViewAnimation()
