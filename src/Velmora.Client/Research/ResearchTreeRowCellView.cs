@@ -1,6 +1,9 @@
 namespace Velmora.Managers;
 
-/// <summary>A row of the tree with the lines that lead to it. The first row of a locked level has a title in their place, as has each that stands beside others.</summary>
+/// <summary>
+/// A row of the tree with the lines that lead to it. The first row of a level has a title in their place if that is locked, or stands
+/// beside others.
+/// </summary>
 public sealed class ResearchTreeRowCellView : Node
 {
     public const double HEIGHT = 360;

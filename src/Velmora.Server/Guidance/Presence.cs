@@ -1,6 +1,8 @@
 namespace Velmora.Server.Guidance;
 
-/// <summary>How long a player has played for the next reward, of which there are some every day.</summary>
+/// <summary>
+/// How long a player has played for the next reward, of which there are some every day, and what has called him while he was away.
+/// </summary>
 public sealed class Presence : IDocument<Presence>
 {
     public static DocumentKind<Presence> Kind { get; } = new("presence", StoredForms.Default.Presence)
