@@ -23,7 +23,6 @@ public sealed partial class ResourcesData
     public static readonly Signal OnRespectPointsModifyCheck = new();
     public static readonly Signal OnBossCoinsModifyCheck = new();
 
-
     private static readonly Dictionary<E_ResourceType, Signal> mainEvents = new()
     {
         [E_ResourceType.Cash] = OnCashModify,

@@ -67,7 +67,6 @@ public sealed partial class PVP_TeamOverviewScreen : BaseScreenManager
             slot.SetBoosterData(i < Data.BoosterSlots ? Data.boosters.ElementAtOrDefault(i) : null, p_isLocked: i >= Data.BoosterSlots);
         }
 
-
         // Nobody is led to an opponent without a team.
         searchOpponentButton.Name = Data.team.Count > 0 ? "team_overview_search_opponent" : "";
         corvaneTeamPower.Text = Notation.SpacedNumber(Data.TeamCorvanePower);
