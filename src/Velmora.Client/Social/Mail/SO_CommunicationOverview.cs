@@ -12,7 +12,7 @@ public sealed class SO_CommunicationOverview
     /// <summary>The pictures of the news, by their addresses. Each is loaded once.</summary>
     private readonly Dictionary<string, Image> newsImages = [];
 
-    /// <summary>The newest article, by what was said at the log-in.</summary>
+    /// <summary>The newest article that the server has told of.</summary>
     private int lastNews = NONE;
 
     public IReadOnlyList<InboxMessageData> inboxDataList { get; private set; } = [];
@@ -42,7 +42,7 @@ public sealed class SO_CommunicationOverview
             LoadImage(news.imageUrl);
         }
 
-        LastSeen = NumberOf(p_reply["last_news"]);
+        lastNews = Math.Max(lastNews, NumberOf(p_reply["last_news"]));
     }
 
     /// <summary>To be called with what the server says at the log-in. Until the player has seen it, it stays new.</summary>
