@@ -4,6 +4,7 @@ public sealed partial class BattleArenaSceneManager
 {
     private readonly Node buttons, pauseOverlay;
     private readonly RoundButton colorRules;
+    private readonly Button leaveButton;
 
     public BattleArenaSceneManager() => Children =
     [
@@ -33,7 +34,7 @@ public sealed partial class BattleArenaSceneManager
                     [
                         new LocalizeString("pause_upper", Letters.Title with { Size = 120 }),
                         new Button("resume_upper") { Width = 440, Tapped = ResumeBattle },
-                        new Button("leave_upper", Tone.Blue) { Width = 440, Tapped = GoBackToEmpire },
+                        leaveButton = new Button("leave_upper", Tone.Blue) { Width = 440, Tapped = GoBackToEmpire },
                         new LocalizeString("pvp_leave_hint", Letters.Sentence) { MaxWidth = 760 },
                     ],
                 },

@@ -61,6 +61,9 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
             battleArena.IsPaused = isHeld || pauseOverlay.IsActive;
         }
 
+        // Newcomers are led back into the fight.
+        leaveButton.IsInteractable = !pauseOverlay.IsActive || Stage.Pointer.Allows?.Invoke(leaveButton) is not false;
+
         // The server goes on counting when it can't be reached.
         secondsLeft -= TutorialManager.IsSpeaking ? 0 : Delta;
         if (!battleArena.IsPaused)
