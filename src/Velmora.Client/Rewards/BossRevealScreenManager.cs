@@ -40,6 +40,8 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
 
     public override bool GoesOnOverPauses => true;
 
+    private bool IsRare => secondsToCard > SECONDS_TO_CARD;
+
     /// <summary>Shows them all and goes on, mostly to another screen. What is won meanwhile waits for its turn.</summary>
     public void Reveal(IReadOnlyList<SimpleItemData> p_items, Action p_done) => Run(C_Reveal(p_items, p_done), queueHandle, IfRunning.Queue);
 
@@ -54,6 +56,9 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
         AudioManager.StopSound("BossRevealAmbience", p_fadeDuration: 1);
         AudioManager.FadeBackgroundSounds(E_FadeSoundType.FadeIn);
     }
+
+    /// <summary>Nobody is told to tap as long as that does nothing.</summary>
+    protected override void OnFrame() => tapLabel.IsVisible = !IsRare || sequence?.Time > SECONDS_DEAF_IF_RARE;
 
     /// <summary>0, 2 and 4 seconds more for three, four and five stars.</summary>
     private static double ExtraTime(int p_rarity) => Math.Clamp(p_rarity - 3, 0, 2) * 2;
@@ -75,7 +80,7 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
             stepPlate.Text = steps > 1 ? $"{step} / {steps}" : "";
             Fill(item);
             sequence = Enter(item, ExtraTime(item.itemRarity));
-            sequence.Speed = secondsToCard > SECONDS_TO_CARD
+            sequence.Speed = IsRare
                 ? 1
                 : Math.Min(isKnown ? MOST_SPEED_IF_KNOWN : MOST_SPEED, 1 + MORE_SPEED_EACH * (step - 1));
             await Wait.Until(() => !sequence.IsPlaying);
@@ -183,7 +188,7 @@ public sealed partial class BossRevealScreenManager : BaseScreenManager
         {
             playing.Speed = HURRIED_SPEED;
         }
-        else if (playing.Time > (secondsToCard > SECONDS_TO_CARD ? SECONDS_DEAF_IF_RARE : SECONDS_DEAF))
+        else if (playing.Time > (IsRare ? SECONDS_DEAF_IF_RARE : SECONDS_DEAF))
         {
             playing.JumpTo(secondsToCard - 0.01);
         }
