@@ -31,7 +31,9 @@ public sealed class ResearchTreeRowCellView : Node
     {
         var level = p_row[0].requiredResearchLabLevel;
         var isLocked = level > BuilderSystem.Instance.GetHighestLevel(E_EmpireBuildingType.research_lab);
-        lockedOverlay.IsActive = isLocked;
+
+        // Side by side, the titles say it, and the last line may have a gap that would shine.
+        lockedOverlay.IsActive = isLocked && !p_isBesideOthers;
         levelTitle.IsActive = p_isFirstOfLevel && (isLocked || p_isBesideOthers);
         levelTitle.SetData(level, isLocked);
         for (var i = 0; i < MOST_NODES; i++)
