@@ -62,7 +62,10 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
         }
 
         // Newcomers are led back into the fight.
-        leaveButton.IsInteractable = !pauseOverlay.IsActive || Stage.Pointer.Allows?.Invoke(leaveButton) is not false;
+        if (pauseOverlay.IsActive && Stage.Pointer.Allows?.Invoke(leaveButton) is { } canLeave && canLeave != leaveButton.IsInteractable)
+        {
+            leaveButton.IsInteractable = canLeave;
+        }
 
         // The server goes on counting when it can't be reached.
         secondsLeft -= TutorialManager.IsSpeaking ? 0 : Delta;
