@@ -38,12 +38,16 @@ internal static class Badges
         /// <summary>At the log-in: what has come while the player was away. If the line is cut just then, it comes once more.</summary>
         public void ShowMissedBadges()
         {
-            foreach (var (zone, about) in turn.Player.Presence.Missed)
+            var missed = turn.Player.Presence.Missed;
+            foreach (var (zone, about) in missed)
             {
                 turn.ShowBadge(zone, about);
             }
 
-            turn.Wake(turn.Player, Settle, LostReplies.PingsProve);
+            if (missed.Count > 0)
+            {
+                turn.Wake(turn.Player, Settle, LostReplies.PingsProve);
+            }
         }
     }
 }
