@@ -67,6 +67,15 @@ public sealed class GameSceneManager : Node
     {
         Stage.Scenes.Replace<Scene>(loadedScenes[firstScene]);
         Stage.Scenes.Add(new MasterCanvasManager());
+        if (firstScene is not E_GameScenes.EmpireMap)
+        {
+            // Whoever comes back into a fight can be in the shop before he has seen his city, and much depends on what stands there.
+            var city = scenes[E_GameScenes.EmpireMap]();
+            city.IsActive = false;
+            loadedScenes[E_GameScenes.EmpireMap] = Stage.Scenes.Add(city);
+            GameManager.API.GetUserBuildingsData();
+        }
+
         ChangeCurrentScene(firstScene);
     }
 
