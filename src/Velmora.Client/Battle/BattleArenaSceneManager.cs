@@ -225,7 +225,7 @@ public sealed partial class BattleArenaSceneManager : BaseSceneManager
 
         isReported = true;
         await Wait.Seconds(1);
-        await battleArena.C_ShowVerdict(p_battle.Result);
+        await battleArena.C_ShowVerdict(Data.LastBattleResult);
         if (Data.IsDuel)
         {
             Leave(E_GameScenes.EmpireMap, E_ScreenName.PVPResultScreen);

@@ -35,6 +35,15 @@ public sealed partial class BattleDataManager
         AutoSave();
     }
 
+    /// <summary>The server has the last word: for whoever was away for too long it is no victory, however well he has fought.</summary>
+    public void TakeVerdict(bool p_hasWon)
+    {
+        if (!p_hasWon && LastBattleResult is E_BattleResult.win)
+        {
+            BattleHasFinished(E_BattleResult.lose);
+        }
+    }
+
     private static BattleStatus? ReadKept() =>
         SafeFile.Read(File) is { } text && BattleStatus.Read(text) is { CanGoOn: true } status ? status : null;
 

@@ -53,6 +53,7 @@ public sealed partial class GameAPI
         var result = SharedData.pvpInfo.pvpResultResponse = new API_PVPResultResponse();
         p_reply.Fill(result);
         result.LootList = ItemDataParser.ParseJsonList(p_reply["loot"], p_updateLocalData: true);
+        SharedData.battleData.TakeVerdict(p_hasWon: result.trophies_diff > 0);
         SharedData.pvpInfo.UpdateLeague(result.league);
         SharedData.pvpBoxInfo.Update(p_reply);
         onPVPResultResponseReceived.Raise();

@@ -61,6 +61,7 @@ public sealed partial class GameAPI
     {
         var (battle, campaign) = (SharedData.battleData, SharedData.campaignInfo);
         ApplyTotals(p_reply);
+        battle.TakeVerdict(p_hasWon: p_reply["rewards"].Exists);
         campaign.UpdateCampaignEnergy(p_reply);
         campaign.SetResult(p_reply, battle.battleArea, battle.battleStage);
         ReadStorage(p_reply);
