@@ -27,10 +27,10 @@ internal static class PlayCommand
         }
     }
 
-    /// <summary>Without a port it is the usual one. An invitation also holds a friend's code, which the game finds by itself.</summary>
+    /// <summary>Without a port it is the usual one. An invitation also holds a friend's code, which stays in it.</summary>
     public static Uri ReadAddress(string word) =>
         Uri.TryCreate($"velmora://{word.Split("://")[^1]}", UriKind.Absolute, out var address) && address.Host.Length > 0
-            ? new UriBuilder(address) { Port = address.IsDefaultPort ? ServerCommand.UsualPort : address.Port, Query = "" }.Uri
+            ? new UriBuilder(address) { Port = address.IsDefaultPort ? ServerCommand.UsualPort : address.Port }.Uri
             : throw new WrongWords($"\"{word}\" is not a server address.");
 
     private static string Choose(string[] folders)

@@ -15,7 +15,8 @@ public sealed partial class Invitations
     {
         using var game = new OnlineGame();
         var (link, code) = (Share(game), SharedData.friends.FriendCode);
-        Assert.Equal(PlayCommand.ReadAddress(Elsewhere), PlayCommand.ReadAddress(Address().Match(link).Groups[1].Value));
+        var address = Address().Match(link).Groups[1].Value;
+        Assert.Equal(PlayCommand.ReadAddress(Elsewhere.Replace("#", $"/?code={code}#")), PlayCommand.ReadAddress(address));
         game.Server.AskAs("Ben", "friends_add_firebase", ("friend_code", code));
         game.Server.AskAs("Ben", "user_data");
         var ben = game.Server.Read(SharedData.userId, player => player.Circle.Friends.Single());
@@ -33,6 +34,18 @@ public sealed partial class Invitations
         game.Driver.Pause(5);
         game.Driver.Wait(3);
         game.Driver.Gone("Ben has vouched for you");
+    }
+
+    [Fact]
+    public void WhoStartsWithALinkIsAFriendWhateverHeCopiesThen()
+    {
+        using var game = new OnlineGame();
+        game.Server.AskAs("Ben", "user_data");
+        game.Server.Do(turn => turn.PlayerNamed("Ben").Circle.Name = "BENS2345");
+        ServerAddress.Set(Task.FromResult(PlayCommand.ReadAddress($"{ServerAddress.InvitationWith("BENS2345")}")));
+        Game.Device.Clipboard = "something else";
+        game.Driver.Pause(5);
+        game.Driver.Until("Ben has vouched for you");
     }
 
     [Theory]

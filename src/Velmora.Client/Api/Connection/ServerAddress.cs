@@ -30,7 +30,8 @@ public static class ServerAddress
     /// <summary>Nobody else can come there.</summary>
     public static bool IsOnThisMachine => Chosen.IsLoopback;
 
-    private static Uri Chosen =>
+    /// <summary>As the player has named it: with a friend's code, if he came by an invitation.</summary>
+    public static Uri Chosen =>
         chosen?.Result ?? throw new InvalidOperationException("There is no server to play on: Game.Open names it.");
 
     private static string Print => Chosen.Fragment.TrimStart('#');
@@ -55,6 +56,6 @@ public static class ServerAddress
     private static Uri With(string p_scheme)
     {
         var isOpen = Chosen.IsLoopback && Print.Length == 0;
-        return new UriBuilder(Chosen) { Scheme = isOpen ? p_scheme : p_scheme + "s", Port = Chosen.Port, Fragment = "" }.Uri;
+        return new UriBuilder(Chosen) { Scheme = isOpen ? p_scheme : p_scheme + "s", Port = Chosen.Port, Query = "", Fragment = "" }.Uri;
     }
 }

@@ -24,11 +24,15 @@ public static partial class InviteLinks
         MasterCanvasManager.Instance.floatingTextOne.ShowFloatingText(LocalizationManager.GetKeyValue("friends_invite_copied"));
     }
 
-    /// <summary>Of all that may lie on the clipboard, only a link of this game is ever looked at. Each code is told once.</summary>
+    /// <summary>
+    /// The game was started with a link, or it still lies on the clipboard: of all that may lie there, only a link of this game
+    /// is ever looked at. Each code is told once.
+    /// </summary>
     public static void LookForCode()
     {
-        var code = Code().Match(Game.Device.Clipboard).Groups["code"].Value;
-        if (code.Length > 0 && code != SharedData.friends.FriendCode && !Game.Device.Preferences.Has(REGISTERED + code))
+        var code = Code().Matches($"{ServerAddress.Chosen} {Game.Device.Clipboard}").Select(link => link.Groups["code"].Value)
+            .FirstOrDefault(code => code != SharedData.friends.FriendCode && !Game.Device.Preferences.Has(REGISTERED + code));
+        if (code is not null)
         {
             GameManager.API.FriendsAddFirebase(code);
         }
