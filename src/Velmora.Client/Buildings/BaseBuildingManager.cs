@@ -15,7 +15,7 @@ public partial class BaseBuildingManager : MovableBuilding
 
     protected readonly BuildingCanvasManager buildingCanvas;
 
-    /// <summary>Whoever collects in haste taps twice, and doesn't want the menu.</summary>
+    /// <summary>When it has given something last. Whoever collects in haste taps twice, and doesn't want the menu.</summary>
     private double lastGift = double.NegativeInfinity;
 
     public bool IsSelected => BuilderSystem.CurrentBuildingSelected == buildingData;

@@ -3,7 +3,8 @@ namespace Velmora.Managers;
 /// <summary>What a farm or factory shall make, and how far it is with it. It closes when that is done or given up.</summary>
 public sealed partial class EmpireBuildingProduceScreenManager : BuildingScreenManager
 {
-    private const double DOUBLE_TAP_SECONDS = 0.6;
+    /// <summary>So long the buttons that give up work or pay for it rest once it has begun.</summary>
+    private const double SECONDS_TO_SEE_WORK = 0.6;
 
     private readonly TitleRibbon title;
     private readonly ProduceItemManager[] produceInfoItemList;
@@ -50,7 +51,7 @@ public sealed partial class EmpireBuildingProduceScreenManager : BuildingScreenM
     {
         isJustStarted = true;
         await Wait.Until(() => !building.IsBusy);
-        await Wait.Seconds(DOUBLE_TAP_SECONDS);
+        await Wait.Seconds(SECONDS_TO_SEE_WORK);
         isJustStarted = false;
         ShowProgress();
     }

@@ -204,7 +204,7 @@ internal static partial class DialogKinds
         SharedData.areLettersHeld ? "\n" + LocalizationManager.GetKeyValue("letters_held")
         : SharedData.lettersFolder is { Length: > 0 } folder
             ? "\n" + LocalizationManager.GetKeyValue("letters_lie_in", ("{folder}", Plain(folder)))
-        : "";
+            : "";
 
     private static Action ShowPersistent(E_simpleDialogType p_type) =>
         () => GameManager.simpleDialogManager.ShowPersistentDialog(p_type);
