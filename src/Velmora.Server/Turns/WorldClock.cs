@@ -14,8 +14,8 @@ internal sealed class WorldClock
     private static readonly TimeSpan LongestRest = TimeSpan.FromDays(180);
 
     /// <summary>
-    /// The same within a minute after another jump, for some set a clock day by day. And if the world is less than that ahead, it
-    /// waits for the machine.
+    /// The same within a minute after another jump, for some set a clock day by day. And if the world is less than that ahead, what
+    /// passes while it is closed or asleep brings the machine nearer, until they agree.
     /// </summary>
     private static readonly TimeSpan Night = new(hours: 23, minutes: 59, seconds: 0);
 
