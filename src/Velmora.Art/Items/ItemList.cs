@@ -41,7 +41,6 @@ internal static class ItemList
         new("mail", Signs.Mail),
         new("gear", Signs.Gear),
         new("list", Signs.List),
-        new("calendar", Signs.Calendar),
         new("plus", Signs.Plus),
         new("minus", Signs.Minus),
         new("arrow", Signs.Arrow),

@@ -101,16 +101,6 @@ internal static class Signs
         }
     }
 
-    public static void Calendar(Painter icon)
-    {
-        var page = Shape.Rectangle(12, 16, 76, 74, radius: 9);
-        icon.Solid(page, Rgb(0xefe9ff), shadowWidth: 24);
-        icon.Fill(page.Within(Shape.Rectangle(12, 16, 76, 22)), Palette.Red);
-        icon.Line([(32, 8), (32, 24)], Palette.White, width: 7);
-        icon.Line([(68, 8), (68, 24)], Palette.White, width: 7);
-        icon.Fill(Shape.Star(50, 64, radius: 19), Palette.Gold);
-    }
-
     public static void Arrow(Painter icon)
     {
         icon.Line([(18, 50), (74, 50)], Palette.Green, width: 13);
