@@ -45,6 +45,11 @@ public sealed partial class BattleDataManager
         ? LocalizationManager.GetKeyValue("area_info_boss_stage", ("{num}", battleArea))
         : LocalizationManager.GetKeyValue("area_info_stage", ("{area_number}", battleArea), ("{stage_number}", battleStage));
 
+    /// <summary>What the server was asked last to begin a fight.</summary>
+    public WssRequest? Attack { private get; set; }
+
+    public bool IsAttacking => Attack is { IsOver: false };
+
     public bool IsDuel => battleType is E_BattleType.pvp;
 
     /// <summary>One of the two fights in which newcomers are shown how.</summary>

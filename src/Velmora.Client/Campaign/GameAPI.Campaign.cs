@@ -16,7 +16,8 @@ public sealed partial class GameAPI
     /// <summary>Attacks with the team and the boosters that the store of fights has.</summary>
     /// <param name="p_attackingAgain">For gold, against those who have just won.</param>
     /// <param name="p_answered">With an empty text if the fight can begin, else with what is in the way.</param>
-    public WssRequest CampaignAttack(int p_area, int p_level, bool p_attackingAgain, Action<string> p_answered) => Ask(
+    public WssRequest CampaignAttack(
+        int p_area, int p_level, bool p_attackingAgain, Action<string> p_answered) => SharedData.battleData.Attack = Ask(
         "campaign_attack",
         reply =>
         {

@@ -15,11 +15,12 @@ public sealed partial class GameManager
 
     /// <summary>
     /// Whether putting the game away closes all screens and the connection. A visit to another city, an ad and some screens go
-    /// on over a pause.
+    /// on over a pause; and whoever has just attacked finds his fight when he is back.
     /// </summary>
     public static bool allowLoadingScreenUse =>
         SharedData.currentScene != E_GameScenes.PlayerEmpireMap
         && !AdsManager.Instance.IsActive
+        && !SharedData.battleData.IsAttacking
         && !ScreensManager.Instance.queuedScreensList.Exists(screen => screen.GoesOnOverPauses);
 
     private void OnApplicationPause(bool p_isPaused)

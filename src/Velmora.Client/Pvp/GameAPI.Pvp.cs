@@ -56,7 +56,7 @@ public sealed partial class GameAPI
     /// <param name="p_currency">"pvp_turns" or "pvp_ticket".</param>
     /// <param name="p_revengeId">The attack to be avenged, if any.</param>
     /// <param name="p_answered">With an empty text if the fight can begin, else with what is in the way.</param>
-    public WssRequest PVPAttack(string p_currency, string p_revengeId, Action<string> p_answered) => Ask(
+    public WssRequest PVPAttack(string p_currency, string p_revengeId, Action<string> p_answered) => SharedData.battleData.Attack = Ask(
         "pvp_attack",
         reply =>
         {

@@ -24,12 +24,9 @@ public sealed class CampaignAttackPanel : Node
             Right = 0,
             Bottom = 0,
             Height = 150,
-            Asks = () => Attack = CampaignAttack(),
+            Asks = CampaignAttack,
         },
     ];
-
-    /// <summary>What the server was asked last.</summary>
-    public WssRequest? Attack { get; private set; }
 
     private static CampaignInfoSO Info => SharedData.campaignInfo;
 

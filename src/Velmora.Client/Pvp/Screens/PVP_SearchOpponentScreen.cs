@@ -19,9 +19,6 @@ public sealed partial class PVP_SearchOpponentScreen : BaseScreenManager
     private static BattleDataManager Data => SharedData.battleData;
     private static int Tickets => SharedData.resourcesData.GetItemAmount(E_ItemType.item_pvp_ticket);
 
-    /// <summary>Whoever puts the game away just when he has attacked finds his fight when he is back.</summary>
-    public override bool GoesOnOverPauses => IsWaiting;
-
     private bool IsWaiting => waitingForServerResponse is { IsOver: false };
 
     protected override void OnCreated()

@@ -13,11 +13,6 @@ public sealed partial class PVP_TeamOverviewScreen : BaseScreenManager
     private bool waitingForPVPOpponentResponse, waitingForAutoSelectResponse;
     private WssRequest? asked;
 
-    /// <summary>Whoever puts the game away just when he has attacked finds his fight when he is back.</summary>
-    public override bool GoesOnOverPauses => IsAttacking;
-
-    private bool IsAttacking => campaignAttackContainer.Attack is { IsOver: false };
-
     private static BattleDataManager Data => SharedData.battleData;
 
     protected override void OnCreated()
@@ -38,7 +33,7 @@ public sealed partial class PVP_TeamOverviewScreen : BaseScreenManager
 
     /// <summary>Nobody goes on before he has the team that he has asked for, or gets another one for the fight that is beginning.</summary>
     protected override void OnFrame() =>
-        flexibleContainer.IsTouchable = asked is not { IsOver: false } && !IsAttacking;
+        flexibleContainer.IsTouchable = asked is not { IsOver: false } && !Data.IsAttacking;
 
     private static void OpenEditor(E_PVPTeamElement p_element)
     {
