@@ -101,19 +101,6 @@ public sealed class GuidanceTests : IDisposable
         Assert.True(lost.Count == 0, string.Join(Environment.NewLine, lost));
     }
 
-    [Fact]
-    public void GuideSpeaksInLargeLettersAlsoToTheImpatient()
-    {
-        using var game = new OnlineGame(isNewcomer: true);
-        for (var i = 0; i < 3; i++)
-        {
-            game.Driver.Tap("listen");
-        }
-
-        game.Driver.Wait(1);
-        Assert.Equal(1, game.Stage.Shown.OfType<SpeechBubble>().Single().Scale);
-    }
-
     public void Dispose() => _game.Dispose();
 
     private void Follow(params string[] names)

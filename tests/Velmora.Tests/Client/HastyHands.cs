@@ -128,6 +128,19 @@ public sealed class HastyHands
         online.Driver.See(next);
     }
 
+    [Fact]
+    public void HearTheGuideInLargeLetters()
+    {
+        using var online = new OnlineGame(isNewcomer: true);
+        for (var i = 0; i < 3; i++)
+        {
+            online.Driver.Tap("listen");
+        }
+
+        online.Driver.Wait(1);
+        Assert.Equal(1, online.Stage.Shown.OfType<SpeechBubble>().Single().Scale);
+    }
+
     /// <param name="online">The game.</param>
     /// <param name="place">What is clicked.</param>
     /// <param name="answer">After so many seconds the server answers.</param>
