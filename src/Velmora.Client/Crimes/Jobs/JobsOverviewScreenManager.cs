@@ -27,7 +27,7 @@ public sealed partial class JobsOverviewScreenManager : BaseScreenManager
         WhileEnabled(JobsDatabase.OnJobsOverviewReceived, () =>
         {
             SetScreenData();
-            IgnoreSecondPress();
+            LetLook();
         });
         WhileEnabled(GameManager.OnTimersUpdate, ShowRecovery);
     }

@@ -31,19 +31,13 @@ public sealed class RequestLoader : Node
     {
         var isNew = !IsKnown();
         (loader.IsActive, retry.IsActive) = (isNew, false);
-        var empty = isNew ? Parent!.Children.Where(place => place.IsTouchable && !HasSomethingToTap(place)).ToList() : [];
+        var empty = isNew ? Parent!.Children.Where(place => !HasSomethingToTap(place)).ToList() : [];
         var request = Ask();
         await Wait.Until(() => request.IsOver);
         (loader.IsActive, retry.IsActive) = (false, !IsKnown());
-        empty.ForEach(LetLook);
+        empty.ForEach(place => place.LetLook());
     }
 
     private static bool HasSomethingToTap(Node p_node) =>
         p_node.IsActive && (p_node is Pressable or TextField || p_node.Children.Any(HasSomethingToTap));
-
-    private void LetLook(Node p_filled)
-    {
-        p_filled.IsTouchable = false;
-        After(BaseScreenManager.SECONDS_TO_LOOK, () => p_filled.IsTouchable = true);
-    }
 }
