@@ -33,6 +33,10 @@ internal static class EconomyCommand
         var players = arguments.TakeNumber("--players", standard: 4, least: 1);
         var tables = arguments.TakeOption("--tables");
         arguments.RefuseOthers();
+        if (tables is not null && !Directory.Exists(tables))
+        {
+            throw new WrongWords($"There is no folder {tables}.");
+        }
 
         Console.WriteLine($"A newcomer's first hour in the city\n{PlayFirstVisit(tables)}");
         var lives = new[] { Habits.Eager, Habits.Casual }
