@@ -7,6 +7,9 @@ namespace Velmora.Commands;
 /// <summary>The game in its window, on a server of its own if no other one is named.</summary>
 internal static class PlayCommand
 {
+    /// <summary>Letters bend them, and then shells leave them on.</summary>
+    private static readonly char[] Quotes = [.. "\"'“”„‘’«»"];
+
     public static int Run(Arguments arguments)
     {
         var dataFolder = arguments.TakeDataFolder();
@@ -29,7 +32,7 @@ internal static class PlayCommand
 
     /// <summary>Without a port it is the usual one. An invitation also holds a friend's code, which stays in it.</summary>
     public static Uri ReadAddress(string word) =>
-        Uri.TryCreate($"velmora://{word.Split("://")[^1]}", UriKind.Absolute, out var address) && address.Host.Length > 0
+        Uri.TryCreate($"velmora://{word.Split("://")[^1].Trim(Quotes)}", UriKind.Absolute, out var address) && address.Host.Length > 0
             ? new UriBuilder(address) { Port = address.IsDefaultPort ? ServerCommand.UsualPort : address.Port }.Uri
             : throw new WrongWords($"\"{word}\" is not a server address.");
 

@@ -36,13 +36,15 @@ public sealed partial class Invitations
         game.Driver.Gone("Ben has vouched for you");
     }
 
-    [Fact]
-    public void WhoStartsWithALinkIsAFriendWhateverHeCopiesThen()
+    [Theory]
+    [InlineData("BENS2345", "{0}")]
+    [InlineData("bens2345", "“{0}”")]
+    public void WhoStartsWithALinkIsAFriendWhateverHeCopiesThen(string code, string quoted)
     {
         using var game = new OnlineGame();
         game.Server.AskAs("Ben", "user_data");
         game.Server.Do(turn => turn.PlayerNamed("Ben").Circle.Name = "BENS2345");
-        ServerAddress.Set(Task.FromResult(PlayCommand.ReadAddress($"{ServerAddress.InvitationWith("BENS2345")}")));
+        ServerAddress.Set(Task.FromResult(PlayCommand.ReadAddress(string.Format(quoted, ServerAddress.InvitationWith(code)))));
         Game.Device.Clipboard = "something else";
         game.Driver.Pause(5);
         game.Driver.Until("Ben has vouched for you");

@@ -30,7 +30,8 @@ public static partial class InviteLinks
     /// </summary>
     public static void LookForCode()
     {
-        var code = Code().Matches($"{ServerAddress.Chosen} {Game.Device.Clipboard}").Select(link => link.Groups["code"].Value)
+        var code = Code().Matches($"{ServerAddress.Chosen} {Game.Device.Clipboard}")
+            .Select(link => link.Groups["code"].Value.ToUpperInvariant())
             .FirstOrDefault(code => code != SharedData.friends.FriendCode && !Game.Device.Preferences.Has(REGISTERED + code));
         if (code is not null)
         {
@@ -60,6 +61,6 @@ public static partial class InviteLinks
             : LocalizationManager.GetKeyValue("friends_invited_by", ("{username}", LocalizationManager.Plain(p_reply["username"]))));
     }
 
-    [GeneratedRegex(@"velmora://\S*\?code=(?<code>[A-Z0-9]{8})\b")]
+    [GeneratedRegex(@"velmora://\S*\?code=(?<code>[A-Z0-9]{8})\b", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
     private static partial Regex Code();
 }
