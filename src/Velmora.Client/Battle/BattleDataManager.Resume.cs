@@ -34,6 +34,12 @@ public sealed partial class BattleDataManager
 
         ResumeStatus = StatusOf(battleId, p_userData);
         battleId = ResumeStatus is None ? "" : battleId;
+        if (ResumeStatus is Finished)
+        {
+            // Perhaps he has won it, but the server has waited in vain to hear of that.
+            TakeVerdict(p_hasWon: false);
+        }
+
         if (ResumeStatus is Finished && !IsDuel)
         {
             // What was fought since the last report doesn't count.

@@ -48,8 +48,17 @@ public sealed partial class GameAPI
         return wssManager.Send(new WssRequest(message.request, OnCampaignBattleResultCallback, JsonSerializer.Serialize(message)));
     }
 
+    /// <summary>Then the log-in has told already what the fight has come to.</summary>
+    private static bool IsReportTooLate(JSONNode p_reply) =>
+        p_reply["error"].Exists && SharedData.battleData.ResumeStatus is E_ResumeBattleStatus.Finished;
+
     private static void OnPVPResultCallback(JSONNode p_reply)
     {
+        if (IsReportTooLate(p_reply))
+        {
+            return;
+        }
+
         var result = SharedData.pvpInfo.pvpResultResponse = new API_PVPResultResponse();
         p_reply.Fill(result);
         result.LootList = ItemDataParser.ParseJsonList(p_reply["loot"], p_updateLocalData: true);

@@ -62,6 +62,11 @@ public sealed partial class GameAPI
     {
         var (battle, campaign) = (SharedData.battleData, SharedData.campaignInfo);
         ApplyTotals(p_reply);
+        if (IsReportTooLate(p_reply))
+        {
+            return;
+        }
+
         battle.TakeVerdict(p_hasWon: p_reply["rewards"].Exists);
         campaign.UpdateCampaignEnergy(p_reply);
         campaign.SetResult(p_reply, battle.battleArea, battle.battleStage);

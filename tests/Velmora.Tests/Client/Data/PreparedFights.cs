@@ -78,6 +78,17 @@ public sealed class PreparedFights : GameState
     }
 
     [Fact]
+    public void AVictoryOfWhichTheServerHasNotHeardInTimeIsNone()
+    {
+        Attack($$"""{"pvp_id":12,{{Units}}}""");
+        Store.BattleHasFinished(E_BattleResult.win);
+
+        Store.Resume(JSONNode.Parse("""{"attack_time_out":12,"trophies_diff":-9}"""));
+
+        Assert.Equal((E_BattleResult.lose, -9), (Store.LastBattleResult, SharedData.pvpInfo.pvpResultResponse.trophies_diff));
+    }
+
+    [Fact]
     public void ATurnComesEveryHour()
     {
         Store.SetTurns(1, 10);
