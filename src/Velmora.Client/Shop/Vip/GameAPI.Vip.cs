@@ -43,8 +43,9 @@ public sealed partial class GameAPI
         SharedData.playerData.selfPlayerData.vip = SharedData.vipInfo.Level;
         if (hasLeveledUp)
         {
-            // They bring more from now on.
+            // They bring more from now on, and there is more energy.
             GetUserBuildingsData();
+            CampaignOverview();
         }
 
         onVipInfoReceived.Raise();
