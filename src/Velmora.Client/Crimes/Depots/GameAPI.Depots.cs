@@ -23,7 +23,11 @@ public sealed partial class GameAPI
         },
         RefreshCrimes);
 
-    public WssRequest CrimeLootDepotTnT() => AskFor("crime_depot_tnt", _ => { });
+    /// <summary>The player has thrown it already. If it comes too late, he still has it.</summary>
+    public WssRequest CrimeLootDepotTnT() => AskFor(
+        "crime_depot_tnt",
+        _ => { },
+        _ => SharedData.resourcesData.ModifyConsumablesValue(E_ItemType.item_tnt_depot_bomb, 1));
 
     public WssRequest CrimeLootDepotChat(E_DepotEmojiType p_emoji) => AskFor("crime_depot_chat", _ => { }, ("emoji", p_emoji));
 
