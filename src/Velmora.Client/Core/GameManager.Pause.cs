@@ -2,7 +2,7 @@ namespace Velmora.Managers;
 
 /// <summary>
 /// What happens when the player puts the game away and comes back. Nothing is lost on the way: the server has all, and
-/// tells it anew.
+/// tells it anew, also if a screen and its connection have gone on meanwhile: what the game counts has stood still.
 /// </summary>
 public sealed partial class GameManager
 {
@@ -10,8 +10,6 @@ public sealed partial class GameManager
     public static readonly Signal OnAfterSoftClose = new();
 
     private readonly RoutineHandle reconnectHandle = new();
-
-    private bool hasHungUp;
 
     /// <summary>
     /// Whether putting the game away closes all screens and the connection. A visit to another city, an ad and some screens go
@@ -38,8 +36,7 @@ public sealed partial class GameManager
     private void SoftClose()
     {
         BuilderSystem.Deselect();
-        hasHungUp = SharedData.gameDataLoaded && allowLoadingScreenUse;
-        if (hasHungUp)
+        if (SharedData.gameDataLoaded && allowLoadingScreenUse)
         {
             ScreensManager.Instance.CloseAllScreens();
             ScreensManager.Instance.loadingDataScreenBlocker.ShowScreen(true);
@@ -52,11 +49,7 @@ public sealed partial class GameManager
 
     private async Routine C_ReconnectProcessOnRecoverFocus()
     {
-        if (hasHungUp)
-        {
-            API.ReinitializeConnection();
-        }
-
+        API.ReinitializeConnection();
         await Wait.Until(() => SharedData.userDataLoaded);
         var inventory = API.GetUserInventory();
         await Wait.Until(() => inventory.IsOver);

@@ -153,6 +153,17 @@ public sealed class BadgeTests : IDisposable
         Assert.True(NotificationManager.IsLit(jobs_center));
     }
 
+    [Fact]
+    public void ANewDayInTheShopCallsAlsoWhoeverHasLeftAScreenOpen()
+    {
+        NotificationManager.NotificationHasBeenViewed(shop_spotlight);
+        ScreensManager.Instance.ShowScreen(E_ScreenName.Vip);
+        _game.Driver.Wait(1);
+        _game.Driver.Pause(86400);
+        _game.Driver.Wait(2);
+        Assert.True(NotificationManager.IsLit(shop_spotlight));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -43,6 +43,7 @@ public sealed class ShopGoldTabManager : Node
 
     protected override void OnCreated()
     {
+        WhileEnabled(GameAPI.OnUserDataReceived, () => GameManager.API.TillOverview());
         WhileAlive(Till.OnPricesUpdated, InitializeScreen);
         WhileAlive(SideBarTopRightManager.OnSaleStarts, InitializeScreen);
         WhileAlive(SideBarTopRightManager.OnSaleFinished, InitializeScreen);
