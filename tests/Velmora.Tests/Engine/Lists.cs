@@ -106,6 +106,21 @@ public sealed class Lists
         Assert.Equal("0 1 2 3", grid.Shown);
     }
 
+    /// <summary>Somebody who waits is healed, or sold, while nobody looks.</summary>
+    [Fact]
+    public void AListThatComesBackIntoSightMayBeShorterThanItKnows()
+    {
+        var list = new Numbers { Count = 10, Width = 500, Height = 1000 };
+        var room = Show(new Node { Width = 500, Height = 1000, Children = [list] });
+        room.IsActive = false;
+        list.Reload();
+        list.Count = 3;
+        room.IsActive = true;
+        Assert.Equal("0 1 2", list.Shown);
+        list.Refresh();
+        Assert.Equal("0 1 2", list.Shown);
+    }
+
     [Fact]
     public void WhatStoodFirstInAGridStaysInSightWhenItGetsOtherColumns()
     {
