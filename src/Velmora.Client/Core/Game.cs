@@ -44,9 +44,6 @@ public static class Game
     private static Stage OpenSession(Device p_device, double p_scale)
     {
         SharedData.BeginSession();
-
-        // A script can begin a second game, which has to know as little as a new program.
-        BuilderSystem.Instance = null!;
         var stage = CreateStage(p_device, p_scale);
         stage.Scenes.Keep(new GameManager());
         return stage;

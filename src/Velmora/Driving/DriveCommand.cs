@@ -66,6 +66,7 @@ internal static class DriveCommand
     /// <summary>Returns the line at which the next game goes on, if there is to be one.</summary>
     private static int? PlayOneGame(string script, int firstLine, DriveOptions options, DrivenClock clock)
     {
+        FormerGame.Forget();
         var start = Script.FindStart(script, firstLine);
         var device = new Device(options.Data)
         {
