@@ -1,6 +1,7 @@
 using Velmora.Art.Scenery;
 using Velmora.Engine;
 using Velmora.Server;
+using Velmora.Server.Storage;
 
 namespace Velmora.Commands;
 
@@ -45,6 +46,9 @@ internal static class PlayCommand
     private static void Play(string dataFolder, Uri? address, bool usesCard, bool isVerbose)
     {
         using var log = new LogFile(dataFolder, "velmora", isVerbose ? LogLevel.Info : LogLevel.Error);
+
+        // Two first games at once would each get a city there, and keep only one key. At home the world itself sees to it.
+        using var alone = address is null ? null : Database.Lock(Path.Combine(dataFolder, "game-lock"));
         using var speakers = new Speakers();
         var device = new Desktop(dataFolder) { Sound = speakers };
         var known = new TaskCompletionSource<Uri>();
