@@ -31,12 +31,15 @@ public sealed class GameSceneManager : Node
 
     public bool IsMoving => loadSceneHandle.IsRunning;
 
-    /// <summary>Does nothing if the player is there already or on the way to anywhere.</summary>
+    /// <summary>
+    /// Does nothing if the player is there already or on the way to anywhere. Only a fight, which has begun by then, comes after that.
+    /// </summary>
     public void MoveToScene(E_GameScenes p_targetScene, bool p_unloadPreviousScene = false)
     {
         if (p_targetScene != SharedData.currentScene)
         {
-            Run(C_MoveToScene(p_targetScene, p_unloadPreviousScene), loadSceneHandle, IfRunning.Keep);
+            var ifMoving = p_targetScene is E_GameScenes.PVPBattleArena ? IfRunning.Queue : IfRunning.Keep;
+            Run(C_MoveToScene(p_targetScene, p_unloadPreviousScene), loadSceneHandle, ifMoving);
         }
     }
 

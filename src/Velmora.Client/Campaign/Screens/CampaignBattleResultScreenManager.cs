@@ -83,7 +83,7 @@ public sealed partial class CampaignBattleResultScreenManager : BaseScreenManage
     private void SetElements()
     {
         var (hasLostStage, hasLostBoss, hasWonStage) = (!HasWon && !IsBossBattle, !HasWon && IsBossBattle, HasWon && !HasTakenArea);
-        (itemRewardScroller.IsActive, againButton.IsActive, nextButton.IsActive) = (HasWon, HasWon, HasWon);
+        (itemRewardScroller.IsActive, againButton.IsActive, nextButton.IsActive) = (HasWon, HasWon && !Data.IsLesson, HasWon);
         (rays.IsActive, mascot.IsActive) = (hasWonStage, hasWonStage);
         (topBarImage.IsActive, verdict.IsActive) = (!HasTakenArea, !HasTakenArea);
         (conqueror.IsActive, itemRewardScroller.Top) = (false, HasTakenArea ? 920 : 640);
