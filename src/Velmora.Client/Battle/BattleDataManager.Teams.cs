@@ -59,6 +59,7 @@ public sealed partial class BattleDataManager
         }
 
         (battleId, battleDuration) = (p_attack.campaign_id, p_attack.campaign_duration);
+        (team, boosters) = sent ?? (team, boosters);
         boosters.ForEach(booster => booster.usedAmount = 0);
         BattleSide.LineUp(team);
         BeginBattle();
@@ -81,6 +82,7 @@ public sealed partial class BattleDataManager
     private void SetOpponentTeam(
         List<TeamOverviewItem> p_bosses, List<TeamOverviewItem> p_weapons, List<TeamOverviewBooster> p_boosters, float p_defence = 1)
     {
+        (team, boosters) = sent ?? (team, boosters);
         opponentTeam = [.. p_bosses.Zip(p_weapons, (boss, weapon) => new BossWeaponPairData(boss, weapon))];
         opponentBoosters = p_boosters;
         BattleSide.LineUp(opponentTeam, p_defence);

@@ -6,6 +6,9 @@ public sealed partial class BattleDataManager
     /// <summary>The tutorial's last step in a fight.</summary>
     private const int LAST_LESSON = 31;
 
+    /// <summary>Who fights once the server has answered, whomever the player has chosen meanwhile.</summary>
+    private (List<BossWeaponPairData> Team, List<TeamOverviewBooster> Boosters)? sent;
+
     /// <summary>The player's five. It may have gaps while it is being put together.</summary>
     public List<BossWeaponPairData> team = [];
 
@@ -45,8 +48,8 @@ public sealed partial class BattleDataManager
         ? LocalizationManager.GetKeyValue("area_info_boss_stage", ("{num}", battleArea))
         : LocalizationManager.GetKeyValue("area_info_stage", ("{area_number}", battleArea), ("{stage_number}", battleStage));
 
-    /// <summary>What the server was asked last to begin a fight.</summary>
-    public WssRequest? Attack { private get; set; }
+    /// <summary>What the server was asked last to begin a fight, with the team of that moment.</summary>
+    public WssRequest? Attack { private get; set => (field, sent) = (value, (team, boosters)); }
 
     public bool IsAttacking => Attack is { IsOver: false };
 

@@ -49,6 +49,8 @@ public sealed partial class GameManager
 
     private async Routine C_ReconnectProcessOnRecoverFocus()
     {
+        // If the line has stayed open, the game first reads what has come: the server doesn't tell that again.
+        await Wait.Frame;
         API.ReinitializeConnection();
         await Wait.Until(() => SharedData.userDataLoaded);
         var inventory = API.GetUserInventory();

@@ -164,6 +164,17 @@ public sealed class BadgeTests : IDisposable
         Assert.True(NotificationManager.IsLit(shop_spotlight));
     }
 
+    [Fact]
+    public void WhatComesWhileTheGameIsAwayCallsAlsoWhoeverHasLeftAScreenOpen()
+    {
+        _game.Driver.SetPlayer(["jail=300"]);
+        ScreensManager.Instance.ShowScreen(E_ScreenName.Vip);
+        _game.Driver.Wait(1);
+        _game.Driver.Pause(1200);
+        _game.Driver.Wait(2);
+        Assert.True(NotificationManager.IsLit(jail_free));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
