@@ -154,25 +154,16 @@ public sealed class BadgeTests : IDisposable
     }
 
     [Fact]
-    public void ANewDayInTheShopCallsAlsoWhoeverHasLeftAScreenOpen()
+    public void WhatHappensDuringAPauseCallsAlsoWhoeverHasLeftAScreenOpen()
     {
         NotificationManager.NotificationHasBeenViewed(shop_spotlight);
+        _game.Driver.SetPlayer(["jail=300"]);
         ScreensManager.Instance.ShowScreen(E_ScreenName.Vip);
         _game.Driver.Wait(1);
         _game.Driver.Pause(86400);
         _game.Driver.Wait(2);
-        Assert.True(NotificationManager.IsLit(shop_spotlight));
-    }
-
-    [Fact]
-    public void WhatComesWhileTheGameIsAwayCallsAlsoWhoeverHasLeftAScreenOpen()
-    {
-        _game.Driver.SetPlayer(["jail=300"]);
-        ScreensManager.Instance.ShowScreen(E_ScreenName.Vip);
-        _game.Driver.Wait(1);
-        _game.Driver.Pause(1200);
-        _game.Driver.Wait(2);
-        Assert.True(NotificationManager.IsLit(jail_free));
+        Assert.True(NotificationManager.IsLit(shop_spotlight), "A new day has begun in the shop.");
+        Assert.True(NotificationManager.IsLit(jail_free), "The player is out of jail.");
     }
 
     [Theory]
