@@ -43,7 +43,8 @@ public sealed partial class ResourcesData
         {
             if (!p_blockMainResourcesUpdate)
             {
-                Set(resource, mainValues[resource] + p_value, mainEvents[resource]);
+                // As on the server, which doesn't tell the total of a purse that was full before.
+                Set(resource, (int)Math.Min(int.MaxValue, (long)mainValues[resource] + p_value), mainEvents[resource]);
             }
         }
         else if (p_itemType.IsConsumable)

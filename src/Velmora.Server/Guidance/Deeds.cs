@@ -15,7 +15,8 @@ public sealed class Deeds : IDocument<Deeds>
         var times = happening.Who.Deeds.Times;
         foreach (var name in happening.Names)
         {
-            times[name] = (int)Math.Min(int.MaxValue, (long)times.GetValueOrDefault(name) + happening.Times);
+            // After some years of collecting cash it goes on from below 0. Quests count the difference, and that stays right.
+            times[name] = unchecked(times.GetValueOrDefault(name) + happening.Times);
         }
     }
 }

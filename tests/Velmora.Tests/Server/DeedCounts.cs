@@ -29,6 +29,19 @@ public sealed partial class DeedCounts
             string.Join(' ', names.Select(name => turn.PlayerWith(long.Parse(client.Id!)).Deeds[name])));
     }
 
+    /// <summary>By then a number is full of all the cash that was ever collected.</summary>
+    [Fact]
+    public async Task AfterYearsThereIsStillWorkThatCanBeDone()
+    {
+        await using var world = await TestWorld.Open();
+        await using var client = await Client.Join(world.Server.Address);
+        await world.Server.Do(turn => turn.PlayerWith(long.Parse(client.Id!)).Deeds.Times["collect_cash"] = int.MaxValue - 10);
+        await client.Ask("quests_overview");
+        await client.Ask("building_produce_collect", ("building_id", 1));
+        var work = (await client.Ask("quests_overview"))["quests"]!["side"]![0]!;
+        Assert.Equal("collect_cash_4800 1000", $"{work["quest_id"]} {work["progress"]}");
+    }
+
     /// <summary>Who has everything, and has done all that any feature tells, is further with every quest.</summary>
     [Fact]
     public async Task EveryQuestCanBeFulfilled()

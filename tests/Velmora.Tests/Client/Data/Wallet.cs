@@ -61,6 +61,14 @@ public sealed class Wallet : GameState
     }
 
     [Fact]
+    public void AFullPurseStaysFull()
+    {
+        _resources.ModifyCashLive(int.MaxValue);
+        _resources.ModifyConsumablesValue(E_ItemType.item_cash, 150);
+        Assert.Equal(int.MaxValue, _resources.Cash);
+    }
+
+    [Fact]
     public void BooksAndTicketsTellThoseWhoWaitForThem()
     {
         Listen(ResourcesData.OnItemModify(E_ItemType.item_book_rare), "rare book");
