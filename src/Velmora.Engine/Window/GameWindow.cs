@@ -28,6 +28,12 @@ public sealed unsafe class GameWindow : IDisposable
 
         // Text fields show themselves what an input method has so far.
         SDL_SetHint(SDL_HINT_IME_IMPLEMENTED_UI, "composition"u8);
+        if (!OperatingSystem.IsMacOS())
+        {
+            // Whoever comes back from another window means what he clicks on. Only on a Mac that click just brings the window to the front.
+            SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
+        }
+
         if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
         {
             // Without this folder there is no Wayland, and whoever looks for it gets complaints that explain nothing.
