@@ -27,7 +27,7 @@ public sealed partial class GameManager
         {
             SoftClose();
         }
-        else if (SharedData.gameDataLoaded && !API.Connection.IsRefused)
+        else if (SharedData.gameDataLoaded)
         {
             Run(C_ReconnectProcessOnRecoverFocus(), reconnectHandle, IfRunning.Replace);
         }
@@ -51,6 +51,11 @@ public sealed partial class GameManager
     {
         // If the line has stayed open, the game first reads what has come: the server doesn't tell that again.
         await Wait.Frame;
+        if (API.Connection.IsRefused)
+        {
+            return;
+        }
+
         API.ReinitializeConnection();
         await Wait.Until(() => SharedData.userDataLoaded);
         var inventory = API.GetUserInventory();

@@ -119,6 +119,21 @@ public sealed class Session
     }
 
     [Fact]
+    public async Task OlderGameStaysOutAlsoIfItIsAwayFromAnOpenScreenMeanwhile()
+    {
+        using var game = new OnlineGame();
+        ScreensManager.Instance.ShowScreen(E_ScreenName.Vip);
+        game.Driver.Wait(1);
+        game.Stage.IsPaused = true;
+        await using var newer = await Client.Join(game.Server.Address, SharedData.userId, SharedData.userAccessToken);
+        RealTime.Until(() => Thread.Sleep(1), () => GameManager.API.Connection.HasNews);
+        game.Stage.IsPaused = false;
+        game.Driver.Wait(1);
+        game.Driver.See(LocalizationManager.GetKeyValue("notification_title_played_elsewhere"));
+        Assert.False(GameManager.API.IsInitialized);
+    }
+
+    [Fact]
     public void ReloadLeavesNothingOfOpenScreensAndOldPlayersBehind()
     {
         using var game = new OnlineGame();
