@@ -14,6 +14,8 @@ public sealed partial class Desktop : Device
     /// <summary>No timer reaches much further, and nobody leaves the game open as long.</summary>
     private static readonly TimeSpan LongestWait = TimeSpan.FromDays(30);
 
+    private static Timer? _cleaning;
+
     private CancellationTokenSource _notices = new();
 
     public Desktop(string dataFolder)
@@ -52,9 +54,14 @@ public sealed partial class Desktop : Device
             FreeConsole();
         }
 
-        if (System.OperatingSystem.IsLinux() && !NativeLibrary.TryLoad(FontLibrary, out _))
+        if (System.OperatingSystem.IsLinux())
         {
-            throw new FileNotFoundException($"{FontLibrary} is missing on this machine. Install it with your system's package manager.");
+            if (!NativeLibrary.TryLoad(FontLibrary, out _))
+            {
+                throw new FileNotFoundException($"{FontLibrary} is missing on this machine. Install it with your system's package manager.");
+            }
+
+            ReturnFreedMemory();
         }
     }
 
@@ -115,6 +122,18 @@ public sealed partial class Desktop : Device
         }
     }
 
+    /// <summary>
+    /// Linux would give each thread that paints a store of memory of its own, and keep in it what images leave behind. So they
+    /// share two, which are cleaned up now and then.
+    /// </summary>
+    private static void ReturnFreedMemory()
+    {
+        // The C library calls it M_ARENA_MAX.
+        const int MostStores = -8;
+        SetMemoryOption(MostStores, 2);
+        _cleaning = new Timer(_ => TrimMemory(0), null, TimeSpan.Zero, TimeSpan.FromSeconds(10));
+    }
+
     private static unsafe string PreferredLanguage()
     {
         using var languages = SDL_GetPreferredLocales();
@@ -127,4 +146,10 @@ public sealed partial class Desktop : Device
     [LibraryImport("kernel32")]
     [return: MarshalAs(UnmanagedType.Bool)]
     private static partial bool FreeConsole();
+
+    [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
+    private static partial void SetMemoryOption(int option, int value);
+
+    [LibraryImport("libc.so.6", EntryPoint = "malloc_trim")]
+    private static partial void TrimMemory(nuint kept);
 }
