@@ -12,10 +12,11 @@ public sealed record Clip(short[] Pcm, bool Loop)
     public static Clip From(Mix mix, double loudness)
     {
         var pcm = new short[Master.Finish(mix, loudness) * 2];
+        Span<float> left = mix.Left, right = mix.Right;
         for (int i = 0; i < pcm.Length; i += 2)
         {
-            pcm[i] = ToShort(mix.Left[i / 2]);
-            pcm[i + 1] = ToShort(mix.Right[i / 2]);
+            pcm[i] = ToShort(left[i / 2]);
+            pcm[i + 1] = ToShort(right[i / 2]);
         }
 
         return new Clip(pcm, mix.Loop);

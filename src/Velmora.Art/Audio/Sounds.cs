@@ -143,7 +143,8 @@ public static class Sounds
             seed = (seed ^ c) * 16777619;
         }
 
-        return Clip.From(All[name].Recipe(new Rng(seed)), LoudnessOf(name));
+        using var mix = All[name].Recipe(new Rng(seed));
+        return Clip.From(mix, LoudnessOf(name));
     }
 
     private static Recording Record(string name) =>

@@ -146,7 +146,8 @@ internal static class Master
     {
         // A loop is gone through twice, so that its end is felt at its start.
         int rounds = loop ? 2 : 1;
-        var excess = new float[left.Length];
+        using var memory = new BriefSamples(left.Length);
+        var excess = memory.All;
         float after = MathF.Exp(-1f / (0.05f * Rate)), before = MathF.Exp(-1f / (0.0015f * Rate));
         float now = 0;
         for (int round = 0; round < rounds; round++)

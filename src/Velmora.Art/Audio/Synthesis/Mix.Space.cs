@@ -16,8 +16,10 @@ public sealed partial class Mix
         }
 
         const float Dullness = 0.4f;
-        var heard = Sent(before: every * Math.Ceiling(7 / -Math.Log(keep)), out int start);
-        var (left, right) = (new float[heard.Length], new float[heard.Length]);
+        using var sent = Sent(before: every * Math.Ceiling(7 / -Math.Log(keep)), out int start);
+        using var leftEcho = new BriefSamples(sent.All.Length);
+        using var rightEcho = new BriefSamples(sent.All.Length);
+        Span<float> heard = sent.All, left = leftEcho.All, right = rightEcho.All;
         int delay = (int)(every * Rate);
         float lastLeft = 0, lastRight = 0, kept = (float)keep;
         for (int i = delay; i < heard.Length; i++)
@@ -26,8 +28,8 @@ public sealed partial class Mix
             right[i] = lastRight += Dullness * (left[i - delay] * kept - lastRight);
         }
 
-        Voice.Lay(left.AsSpan(start, Left.Length), Left, 1);
-        Voice.Lay(right.AsSpan(start, Left.Length), Right, 1);
+        Voice.Lay(left.Slice(start, Left.Length), Left, 1);
+        Voice.Lay(right.Slice(start, Left.Length), Right, 1);
         return this;
     }
 
@@ -41,18 +43,19 @@ public sealed partial class Mix
         }
 
         const float Gain = 0.5f;
-        var heard = Sent(before: length * 1.4, out int start);
+        using var sent = Sent(before: length * 1.4, out int start);
+        var heard = sent.All;
         var room = new Room(length, bright);
         for (int i = 0; i < heard.Length; i += Synthesis.Room.MostAtOnce)
         {
-            var part = heard.AsSpan(i, Math.Min(Synthesis.Room.MostAtOnce, heard.Length - i));
+            var part = heard.Slice(i, Math.Min(Synthesis.Room.MostAtOnce, heard.Length - i));
             room.Hear(part);
 
             int first = Math.Max(0, start - i), end = Math.Min(part.Length, start + Left.Length - i);
             if (end > first)
             {
-                Voice.Lay(room.Left.AsSpan(first, end - first), Left.AsSpan(i + first - start), Gain);
-                Voice.Lay(room.Right.AsSpan(first, end - first), Right.AsSpan(i + first - start), Gain);
+                Voice.Lay(room.Left.AsSpan(first, end - first), Left[(i + first - start)..], Gain);
+                Voice.Lay(room.Right.AsSpan(first, end - first), Right[(i + first - start)..], Gain);
             }
         }
 
@@ -63,17 +66,18 @@ public sealed partial class Mix
     /// What was sent, in whole rows of samples; a loop gets its own end in front, so that the tail is already there
     /// at the start.
     /// </summary>
-    private float[] Sent(double before, out int start)
+    private BriefSamples Sent(double before, out int start)
     {
         start = Loop ? (int)(before * Rate) : 0;
         int row = Vector<float>.Count;
-        var heard = new float[(start + Left.Length + row) / row * row];
-        _sent!.CopyTo(heard, start);
+        var heard = new BriefSamples((start + Left.Length + row) / row * row);
+        var sent = _sent!.All;
+        sent.CopyTo(heard.All[start..]);
         for (int end = start; end > 0;)
         {
             int length = Math.Min(end, Left.Length);
             end -= length;
-            _sent.AsSpan(Left.Length - length).CopyTo(heard.AsSpan(end));
+            sent[^length..].CopyTo(heard.All[end..]);
         }
 
         return heard;

@@ -6,18 +6,27 @@ namespace Velmora.Art.Audio.Synthesis;
 /// The stereo picture. Whatever runs past the end of an ordinary mix is cut; in a loop it comes round to the start,
 /// and so do the echo and the room, which is why loops have no seam.
 /// </summary>
-public sealed partial class Mix(double seconds, bool loop = false)
+public sealed partial class Mix(double seconds, bool loop = false) : IDisposable
 {
     private const int Rate = Voice.Rate;
     private const MethodImplOptions Hot = MethodImplOptions.AggressiveOptimization;
 
-    private float[]? _sent;
+    private readonly BriefSamples _left = new((int)(seconds * Rate + 0.5));
+    private readonly BriefSamples _right = new((int)(seconds * Rate + 0.5));
+    private BriefSamples? _sent;
 
     public bool Loop { get; } = loop;
 
-    public float[] Left { get; } = new float[(int)(seconds * Rate + 0.5)];
+    public Span<float> Left => _left.All;
 
-    public float[] Right { get; } = new float[(int)(seconds * Rate + 0.5)];
+    public Span<float> Right => _right.All;
+
+    public void Dispose()
+    {
+        _left.Dispose();
+        _right.Dispose();
+        _sent?.Dispose();
+    }
 
     /// <summary>
     /// Places a voice. Gain is how loud its loudest moment becomes, pan -1 to 1, send its share for Echo and Room.
@@ -72,7 +81,7 @@ public sealed partial class Mix(double seconds, bool loop = false)
     {
         if (send > 0)
         {
-            _sent ??= new float[Left.Length];
+            _sent ??= new BriefSamples(Left.Length);
         }
 
         double angle = (pan + 1) * Math.PI / 4;
@@ -82,11 +91,11 @@ public sealed partial class Mix(double seconds, bool loop = false)
         for (var rest = voice.Samples; rest.Length > 0 && start < Left.Length; start = Loop ? 0 : Left.Length)
         {
             var part = rest[..Math.Min(rest.Length, Left.Length - start)];
-            Voice.Lay(part, Left.AsSpan(start, part.Length), left);
-            Voice.Lay(part, Right.AsSpan(start, part.Length), right);
+            Voice.Lay(part, Left.Slice(start, part.Length), left);
+            Voice.Lay(part, Right.Slice(start, part.Length), right);
             if (send > 0)
             {
-                Voice.Lay(part, _sent.AsSpan(start, part.Length), (float)(gain * send));
+                Voice.Lay(part, _sent!.All.Slice(start, part.Length), (float)(gain * send));
             }
 
             rest = rest[part.Length..];
