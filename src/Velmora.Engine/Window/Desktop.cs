@@ -14,6 +14,7 @@ public sealed partial class Desktop : Device
     /// <summary>No timer reaches much further, and nobody leaves the game open as long.</summary>
     private static readonly TimeSpan LongestWait = TimeSpan.FromDays(30);
 
+    /// <summary>Ends if nobody holds it.</summary>
     private static Timer? _cleaning;
 
     private CancellationTokenSource _notices = new();
@@ -131,7 +132,8 @@ public sealed partial class Desktop : Device
         // The C library calls it M_ARENA_MAX.
         const int MostStores = -8;
         SetMemoryOption(MostStores, 2);
-        _cleaning = new Timer(_ => TrimMemory(0), null, TimeSpan.Zero, TimeSpan.FromSeconds(10));
+        var pause = TimeSpan.FromSeconds(10);
+        _cleaning = new Timer(_ => TrimMemory(0), null, pause, pause);
     }
 
     private static unsafe string PreferredLanguage()
