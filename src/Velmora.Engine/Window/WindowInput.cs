@@ -42,6 +42,10 @@ internal sealed unsafe class WindowInput(SDL_Window* window, Stage stage)
             case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when happened.button.Button == SDLButton.SDL_BUTTON_LEFT:
                 stage.Pointer.Up();
                 break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                // Another window may get the end of the press.
+                stage.Pointer.LetGo();
+                break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 var wheel = happened.wheel;
                 stage.Pointer.Wheel(PlaceOf(wheel.mouse_x, wheel.mouse_y), (wheel.x, wheel.y));
