@@ -34,10 +34,14 @@ public sealed unsafe class GameWindow : IDisposable
             SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1"u8);
         }
 
-        if (OperatingSystem.IsLinux() && Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
+        // A city that is left open keeps no screen from locking, and no machine from sleeping.
+        SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
+        if (OperatingSystem.IsLinux())
         {
+            // Some Wayland desktops don't say when a window is minimised, but they also show those of X11, and tell them.
             // Without this folder there is no Wayland, and whoever looks for it gets complaints that explain nothing.
-            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "x11"u8);
+            var canHaveWayland = Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is not null;
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, canHaveWayland ? "x11,wayland"u8 : "x11"u8);
         }
 
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
