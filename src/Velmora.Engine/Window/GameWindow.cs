@@ -65,7 +65,9 @@ public sealed unsafe class GameWindow : IDisposable
         }
 
         SDL_SetWindowPosition(_window, place.X, place.Y);
-        SDL_SetWindowMinimumSize(_window, (int)stage.Width / 4, (int)stage.Height / 4);
+
+        // A laptop that shows everything in twice its size has only 540 rows of these units, less its panels.
+        SDL_SetWindowMinimumSize(_window, (int)stage.Width / 8, (int)stage.Height / 8);
         _canvas = usesCard ? new CardCanvas(_window) : new MemoryCanvas();
         _input = new WindowInput(_window, stage);
     }
