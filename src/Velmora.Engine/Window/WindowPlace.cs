@@ -23,7 +23,7 @@ internal readonly record struct WindowPlace(int X, int Y, int Width, int Height)
         return new WindowPlace(free.x + (free.w - width) / 2, free.y + free.h - height, width, height);
     }
 
-    /// <summary>The last place, if a screen still shows most of it.</summary>
+    /// <summary>The last place, if a screen still shows all of it.</summary>
     public static unsafe WindowPlace? Remembered(KeptValues preferences)
     {
         var numbers = preferences.Get(Preference).Split(' ');
@@ -36,8 +36,8 @@ internal readonly record struct WindowPlace(int X, int Y, int Width, int Height)
         var window = new SDL_Rect { x = place[0], y = place[1], w = place[2], h = place[3] };
         SDL_Rect free, seen;
         SDL_GetDisplayUsableBounds(SDL_GetDisplayForRect(&window), &free);
-        var isSeen = SDL_GetRectIntersection(&window, &free, &seen) && 2 * seen.w * seen.h > window.w * window.h;
-        return isSeen ? new WindowPlace(window.x, window.y, window.w, window.h) : null;
+        var isWhole = SDL_GetRectIntersection(&window, &free, &seen) && seen.w == window.w && seen.h == window.h;
+        return isWhole ? new WindowPlace(window.x, window.y, window.w, window.h) : null;
     }
 
     public static unsafe WindowPlace Of(SDL_Window* window)
