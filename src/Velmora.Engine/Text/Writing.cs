@@ -28,7 +28,8 @@ internal sealed class Writing : Node
     /// <summary>What an input method has so far. It stands at the caret, underlined.</summary>
     public string Composed { get; private set; } = "";
 
-    public Point CaretOnScreen => _caret.ScreenPosition;
+    /// <summary>Its lower end, so that suggestions don't cover what they are for.</summary>
+    public Point CaretOnScreen => _caret.ScreenPosition - (0, _caret.PlacedSize.Height / 2);
 
     /// <summary>The text in lines, also right after a change.</summary>
     private TextBlock Settled

@@ -70,6 +70,11 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetWindowMinimumSize(_window, (int)stage.Width / 8, (int)stage.Height / 8);
         _canvas = usesCard ? new CardCanvas(_window) : new MemoryCanvas();
         _input = new WindowInput(_window, stage);
+        stage.Keyboard.Interrupt = () =>
+        {
+            SDL_StopTextInput(_window);
+            SDL_StartTextInput(_window);
+        };
     }
 
     /// <summary>What the desktop shows for it.</summary>

@@ -45,6 +45,7 @@ internal sealed unsafe class WindowInput(SDL_Window* window, Stage stage)
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
                 // Another window may get the end of the press.
                 stage.Pointer.LetGo();
+                stage.Keyboard.Settle();
                 break;
             case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
                 var wheel = happened.wheel;
@@ -68,6 +69,11 @@ internal sealed unsafe class WindowInput(SDL_Window* window, Stage stage)
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
                 stage.Keyboard.Type(happened.text.GetText() ?? "");
                 break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING
+                when happened.edit.GetText() is not { Length: > 0 } && (SDL_GetModState() & SDL_Keymod.SDL_KMOD_ALT) != 0:
+                // Whoever turns to another window by keys. On X11, what an input method confirms now doesn't get here.
+                stage.Keyboard.Settle();
+                break;
             case SDL_EventType.SDL_EVENT_TEXT_EDITING:
                 stage.Keyboard.Compose(happened.edit.GetText() ?? "");
                 break;
@@ -77,13 +83,13 @@ internal sealed unsafe class WindowInput(SDL_Window* window, Stage stage)
     /// <summary>Text comes only while it is asked for; the suggestions of an input method show below the caret.</summary>
     public void AskForText()
     {
-        var isWanted = stage.Keyboard.Field is not null;
+        var isWanted = stage.Keyboard.IsWanted;
         if (isWanted != SDL_TextInputActive(window))
         {
             _ = isWanted ? SDL_StartTextInput(window) : SDL_StopTextInput(window);
         }
 
-        if (isWanted && stage.Keyboard.Caret != _caret)
+        if (stage.Keyboard.Field is not null && stage.Keyboard.Caret != _caret)
         {
             _caret = stage.Keyboard.Caret;
             var density = SDL_GetWindowPixelDensity(window);

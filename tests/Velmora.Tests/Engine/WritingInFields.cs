@@ -85,6 +85,7 @@ public sealed class WritingInFields
         _stage.Step(1);
         var right = field.ScreenPosition.X + 100;
         Assert.InRange(_stage.Keyboard.Caret.X, right - 40, right);
+        Assert.InRange(_stage.Keyboard.Caret.Y, field.ScreenPosition.Y - 20, field.ScreenPosition.Y - 8);
         _stage.Keyboard.Press(Key.Home);
         _stage.Keyboard.Compose("ni");
         _stage.Step(1);
@@ -92,6 +93,30 @@ public sealed class WritingInFields
         Assert.Equal(100, field.Text.Length);
         _stage.Keyboard.Type("你");
         Assert.StartsWith("你m", field.Text);
+    }
+
+    /// <summary>Some input methods also confirm what they are made to forget, and only after the next tap.</summary>
+    [Fact]
+    public void UnfinishedTextCountsOnceWhenThePlayerTapsElsewhere()
+    {
+        var field = Show(new TextField(Style, Style) { Width = 200, Height = 40 });
+        var (sent, interruptions) = ("", 0);
+        _stage.Keyboard.Interrupt = () => interruptions++;
+        _stage.Keyboard.Type("한");
+        _stage.Keyboard.Compose("글");
+        field.Changed = text => sent = text;
+        _stage.Pointer.Tap((1, 1));
+        Assert.Equal(("한글", 1), (sent, interruptions));
+
+        field.Text = "";
+        _stage.Keyboard.GoTo(field);
+        _stage.Keyboard.Compose("");
+        _stage.Keyboard.Type("글");
+        Assert.Equal("", field.Text);
+
+        _stage.Keyboard.Compose("글");
+        _stage.Keyboard.Type("글");
+        Assert.Equal("글", field.Text);
     }
 
     /// <summary>Whatever players paste, halves of emoji included.</summary>
