@@ -25,6 +25,9 @@ internal abstract class FakeServer : IDisposable
 
     protected abstract Task Talk(WebSocket game, string query);
 
+    /// <summary>Whether there is a connection at all.</summary>
+    protected virtual Task<bool> LetsIn() => Task.FromResult(true);
+
     private async Task Serve()
     {
         while (_listener.IsListening)
@@ -38,6 +41,12 @@ internal abstract class FakeServer : IDisposable
         var address = context.Request.Url!;
         if (context.Request.IsWebSocketRequest)
         {
+            if (!await LetsIn())
+            {
+                context.Response.Abort();
+                return;
+            }
+
             using var game = (await context.AcceptWebSocketAsync(subProtocol: null)).WebSocket;
             await Talk(game, address.Query);
         }

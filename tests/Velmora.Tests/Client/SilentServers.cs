@@ -42,6 +42,25 @@ public sealed class SilentServers
         stage.Close();
     }
 
+    /// <summary>A machine that is off is given up after some 3 seconds, so each attempt lasts as long as the break after it.</summary>
+    [Fact]
+    public void PlayerHearsThatNobodyIsThereHoweverLongEachAttemptTakes()
+    {
+        using var server = new AbsentServer();
+        var stage = Game.Open(new TestDevice(), p_scale: 0.1, Task.FromResult(server.Address), Task.CompletedTask);
+        using var game = new Driver(stage);
+        for (var attempt = 1; attempt <= 3; attempt++)
+        {
+            RealTime.Until(() => game.Wait(0.01), () => server.Attempts == attempt);
+            game.Wait(3.1);
+            server.GiveUp();
+        }
+
+        RealTime.Until(() => game.Wait(0.01), () => server.Attempts == 4);
+        Assert.True(game.Screen.Shows("The line is dead"));
+        stage.Close();
+    }
+
     /// <summary>It can be reached earlier than it answers, so whoever asked it something would soon think that the line is dead.</summary>
     [Fact]
     public void OwnServerIsAskedForNothingUntilItsWorldIsOpen()
@@ -70,6 +89,26 @@ public sealed class SilentServers
         protected override Task<byte[]> Page(string path) => Task.FromResult(Array.Empty<byte>());
 
         protected override Task Talk(WebSocket game, string query) => Task.Delay(Timeout.Infinite);
+    }
+
+    private sealed class AbsentServer : FakeServer
+    {
+        private TaskCompletionSource<bool> _end = new();
+
+        public int Attempts { get; private set; }
+
+        public void GiveUp() => Interlocked.Exchange(ref _end, new TaskCompletionSource<bool>()).SetResult(false);
+
+        protected override Task<byte[]> Page(string path) => Task.FromResult("{}"u8.ToArray());
+
+        protected override Task Talk(WebSocket game, string query) => Task.CompletedTask;
+
+        protected override Task<bool> LetsIn()
+        {
+            var end = _end.Task;
+            Attempts++;
+            return end;
+        }
     }
 
     private sealed class ForgetfulServer(Uri server, string forgets) : Relay(server)

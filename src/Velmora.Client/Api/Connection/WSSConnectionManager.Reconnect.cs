@@ -106,7 +106,8 @@ public sealed partial class WSSConnectionManager
         }
 
         ForgetSocket();
-        if (Stage.Time - lastAttempt >= WSS_RECONNECT_TIME)
+        var hasFoundNobody = reconnectSteps == E_ReconnectProcess.WaitingSocketToBeOpen;
+        if (!hasFoundNobody && Stage.Time - lastAttempt >= WSS_RECONNECT_TIME)
         {
             StartAttempt();
         }
