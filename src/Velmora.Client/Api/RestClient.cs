@@ -8,12 +8,8 @@ public static class RestClient
     private const int LARGEST = 8 * 1024 * 1024;
     private const int MOST_PIXELS = 4096 * 4096;
 
-    private static readonly HttpClientHandler connection = new()
-    {
-        Proxy = new ProxyToOthers(),
-        ServerCertificateCustomValidationCallback =
-            (_, certificate, _, problems) => ServerAddress.Trusts(certificate, problems),
-    };
+    private static readonly SocketsHttpHandler connection =
+        WayToServer.Open((_, certificate, _, problems) => ServerAddress.Trusts(certificate, problems));
 
     private static readonly HttpClient client =
         new(connection) { Timeout = TimeSpan.FromSeconds(20), MaxResponseContentBufferSize = LARGEST };

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Net.WebSockets;
 using System.Text.Json.Nodes;
 using Velmora.Driving;
@@ -17,6 +19,23 @@ public sealed class SilentServers
         await socket.Life.WaitAsync(RealTime.Patience);
         Assert.IsType<SocketOpened>(socket.TakeNews());
         Assert.IsType<SocketEnded>(socket.TakeNews());
+    }
+
+    [Fact]
+    public async Task AddressThatSwallowsEverythingHoldsNobodyUpWhoseServerHasAnotherOne()
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        var (silent, port) = (IPAddress.Parse("127.0.0.2"), ((IPEndPoint)server.LocalEndpoint).Port);
+
+        // Nobody takes the first connection, so there is no room for another.
+        using var full = new TcpListener(silent, port);
+        full.Start(backlog: 0);
+        using var first = new TcpClient();
+        await first.ConnectAsync(silent, port);
+
+        using var socket = await WayToServer.ConnectToFirst([silent, IPAddress.Loopback], port, default).WaitAsync(RealTime.Patience);
+        Assert.Equal(server.LocalEndpoint, socket.RemoteEndPoint);
     }
 
     [Fact]

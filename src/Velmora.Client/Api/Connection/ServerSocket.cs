@@ -29,10 +29,7 @@ internal sealed class ServerSocket
     /// <param name="p_pulse">After so many quiet seconds the server has to show within as many that it is still there.</param>
     public ServerSocket(Uri p_address, double p_pulse = 5)
     {
-        socket.Options.Proxy = new ProxyToOthers();
         socket.Options.KeepAliveInterval = socket.Options.KeepAliveTimeout = TimeSpan.FromSeconds(p_pulse);
-        socket.Options.RemoteCertificateValidationCallback =
-            (_, certificate, _, problems) => isTrusted = ServerAddress.Trusts(certificate, problems);
         Life = Task.Run(() => Live(p_address));
     }
 
@@ -72,7 +69,9 @@ internal sealed class ServerSocket
     {
         try
         {
-            await socket.ConnectAsync(p_address, end.Token);
+            using var way = new HttpMessageInvoker(WayToServer.Open(
+                (_, certificate, _, problems) => isTrusted = ServerAddress.Trusts(certificate, problems)));
+            await socket.ConnectAsync(p_address, way, end.Token);
             incoming.Enqueue(new SocketOpened());
             var sending = SendAll();
             await ReceiveAll();
