@@ -45,6 +45,10 @@ internal static class ServerCommand
             var address = ServerCertificate.AddressFor(certificate, port);
             ServerFolder.NoteOwn(settings.DataFolder, address);
             Console.WriteLine(HowToPlayAt(address));
+            if (address.Contains('#'))
+            {
+                Console.WriteLine(HowToComeFromOutside(address.Split(':')[0], port));
+            }
         }
         else
         {
@@ -78,7 +82,13 @@ internal static class ServerCommand
     }
 
     private static string HowToPlayAt(string address) => $"""
-        To play here, start the game with: ./play --server {address}
-        On Windows and macOS: dotnet run --project src/Velmora -- --server {address}
+        To play here, start the game with: ./play --server "{address}"
+        On Windows and macOS: dotnet run --project src/Velmora -- --server "{address}"
+        """;
+
+    /// <summary>A machine behind a router can't know by which address others find it. The print goes with any.</summary>
+    private static string HowToComeFromOutside(string place, int port) => $"""
+        Friends outside your network need your public address in place of {place} (IPv6 in [brackets]), and your router
+        has to pass port {port} on to this machine.
         """;
 }
