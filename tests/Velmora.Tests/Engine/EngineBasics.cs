@@ -97,6 +97,24 @@ public sealed class EngineBasics
         Assert.Equal(centre, map.Centre);
     }
 
+    /// <summary>On a slow machine, a whole drag can come between two frames.</summary>
+    [Fact]
+    public void AMapGlidesOnTheWayItWasDraggedLast()
+    {
+        var map = _scene.Add(new Map());
+        _stage.Pointer.Down((500, 500));
+        _stage.Pointer.Move((800, 500));
+        _stage.Pointer.Up();
+        Step(frames: 1);
+        _stage.Pointer.Down((500, 500));
+        _stage.Pointer.Move((400, 500));
+        Step(frames: 1);
+        _stage.Pointer.Up();
+        var released = map.Centre.X;
+        Step(frames: 30);
+        Assert.True(map.Centre.X > released);
+    }
+
     [Fact]
     public void AnyNodeStandsSomewhereOnTheScreen()
     {
