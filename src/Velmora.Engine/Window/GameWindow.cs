@@ -38,9 +38,10 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "1"u8);
         if (OperatingSystem.IsLinux())
         {
-            // Some Wayland desktops don't say when a window is minimised, but they also show those of X11, and tell them.
-            // Without this folder there is no Wayland, and whoever looks for it gets complaints that explain nothing.
+            // Without its folder there is no Wayland, and whoever looks for it gets complaints that explain nothing.
             var canHaveWayland = Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is not null;
+
+            // Some Wayland desktops don't say when a window is minimised, but they also show those of X11, and tell them.
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, canHaveWayland ? "x11,wayland"u8 : "x11"u8);
         }
 
